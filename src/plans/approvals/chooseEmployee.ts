@@ -7,7 +7,7 @@ interface Person {
 
 const everybody = { id: '', name: 'Tất cả nhân viên' };
 
-/** Asks whose requests are shown; the id "" stands for everybody's. */
+/** Lets the user choose whose requests are shown. The id "" stands for all employees. */
 export const chooseEmployee = <Employee extends Person>(employees: readonly Employee[], chosen: unknown) =>
   pickOne<Person>({
     title: 'Danh sách nhân viên',

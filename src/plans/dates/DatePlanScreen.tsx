@@ -25,7 +25,7 @@ interface Props {
   kind: Kind;
 }
 
-/** The stores of a date, and the leave of the day: who works there asks for changes. */
+/** Shows employees the stores and the leave of a date, and lets them ask for changes. */
 export function DatePlanScreen({ navigation, title, kind }: Props) {
   const { plan, isOpen, showDate, fault, ...sending } = useDatePlan(kind, navigation);
   const { change } = plan;
@@ -91,7 +91,7 @@ export function DatePlanScreen({ navigation, title, kind }: Props) {
   );
 }
 
-/** While the stores of the phone change nothing else does. */
+/** Blocks the screen while the stores on the phone are updated. */
 const StoresCover = () => (
   <View style={styles.cover}>
     <Card>
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   search: { margin: space.l, marginBottom: space.m },
   cover: {
     ...StyleSheet.absoluteFill,
-    // The header lies above what follows it.
+    // Above the header, which has 1.
     zIndex: 2,
     justifyContent: 'center',
     padding: space.l,

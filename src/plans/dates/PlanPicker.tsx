@@ -14,7 +14,7 @@ import {
 } from './datePlan';
 import type { Kind } from './kinds';
 
-/** A leave, or the reason for it. */
+/** What the user picks: a leave ("SHIFT") or a reason ("NOTE"). */
 export type Picking = 'SHIFT' | 'NOTE';
 
 interface Props {

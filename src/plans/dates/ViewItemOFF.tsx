@@ -16,7 +16,7 @@ import type { Picking } from './PlanPicker';
 interface Props {
   day: PlanRow;
   isOpen: boolean;
-  /** The note tells the reason. With any other one it does not go to the server. */
+  /** The reason is one that the user has to tell in the note. With other reasons the note is not sent. */
   hasOwnReason: boolean;
   reasonLabel: string;
   onPick: (picking: Picking) => void;
@@ -24,7 +24,7 @@ interface Props {
   actionUnPlanOFF: () => unknown;
 }
 
-/** The leave of the day, and what became of it. */
+/** The leave of the day, and the decision on it. */
 export function ViewItemOFF({ day, isOpen, hasOwnReason, reasonLabel, onPick, onNote, actionUnPlanOFF }: Props) {
   const colors = useColors();
   const { dark, light, tomato, bluenavylight } = colors;

@@ -73,26 +73,26 @@ const locked = ({ rows }: DatePlan) =>
 const waiting = { status: 0, lastStatus: 'DEL', confirmShop: 3 };
 
 test.each<[string, Partial<SrPlanRow>, boolean[], string | undefined]>([
-  ['a store goes', {}, [false], 'DEL'],
-  ['and is back', {}, [false, true], undefined],
-  ['another one comes', { status: 0, statusMain: 0 }, [true], 'ADD'],
-  ['a change that waits is taken back', waiting, [true], 'ADD'],
-  ['and asked for again', waiting, [true, false], 'DEL'],
-  ['a refused change is asked for again', { lastStatus: 'DEL', confirmShop: -1 }, [false], 'DEL'],
-  ['and is not', { lastStatus: 'DEL', confirmShop: -1 }, [false, true], undefined],
+  ['a store is removed', {}, [false], 'DEL'],
+  ['a removed store is added back', {}, [false, true], undefined],
+  ['another store is added', { status: 0, statusMain: 0 }, [true], 'ADD'],
+  ['a waiting removal is taken back', waiting, [true], 'ADD'],
+  ['a waiting removal is taken back and requested again', waiting, [true, false], 'DEL'],
+  ['a refused removal is requested again', { lastStatus: 'DEL', confirmShop: -1 }, [false], 'DEL'],
+  ['a refused removal is requested and taken back', { lastStatus: 'DEL', confirmShop: -1 }, [false, true], undefined],
 ])('%s', (_, values, turns, expected) => {
   const plan = turns.reduce((known, on) => turn(known, 1, on), open(salesStaff, [store(1, values)]));
   expect(asked(plan)).toEqual(expected ? [[1001, expected]] : []);
   expect(plan.isChanged).toBe(true);
 });
 
-test('what was accepted and could not be loaded again waits', () => {
+test('an accepted change waits for a decision even if the plan could not be loaded again', () => {
   const sent = accepted(turn(open(salesStaff), 1, false));
   expect(sent.isChanged).toBe(false);
   expect(asked(turn(sent, 1, true))).toEqual([[1001, 'ADD']]);
 });
 
-test('the note of a store that did not change outlives the send of another one', () => {
+test('the note of an unchanged store is kept when another store is sent', () => {
   const sent = accepted(note(note(turn(open(salesStaff), 1, false), 1, 'kiểm kê'), 2, 'để sau'));
   const plan = renewed(sent, open(salesStaff, [store(2), store(1, waiting)]));
   expect(plan.rows.map(({ notes }) => notes)).toEqual([null, 'để sau', null]);
@@ -147,14 +147,14 @@ describe('what is refused', () => {
     ['leave without a reason', away, 'Vui lòng nhập lí do xin nghỉ phép'],
     ['a reason for leave alone', chooseReason(open(salesStaff), family, salesStaff), 'Vui lòng chọn loại nghỉ phép'],
     ['another reason without words', own, 'Vui lòng nhập lí do khác'],
-    ['in 4 letters', note(own, 0, 'việc'), 'Lí do quá ngắn, vui lòng nhập lại'],
-    ['in 5', note(own, 0, 'việc1'), undefined],
-    ['in digits, which come back as a number', note(own, 0, 12345 as never), undefined],
-    ['two stores: the last is named', without, `${noReason} 2`],
-    ['its reason is too short', note(without, 2, 'kho'), 'Lí do thay đổi cửa hàng Shop 2 quá ngắn'],
-    ['the day has a reason', note(chooseReason(without, other, salesStaff), 0, 'bận việc'), undefined],
-    ['what cannot be changed', open(salesStaff, [store(1, { ...waiting, isLockStatus: 1 })]), undefined],
-    ['and the day', chooseLeave(open(salesStaff, [], { isLockShift: 1 }), off), undefined],
+    ['another reason in 4 letters', note(own, 0, 'việc'), 'Lí do quá ngắn, vui lòng nhập lại'],
+    ['another reason in 5 letters', note(own, 0, 'việc1'), undefined],
+    ['another reason that came back as a number', note(own, 0, 12345 as never), undefined],
+    ['two stores without a reason: the last is named', without, `${noReason} 2`],
+    ['a store with a short reason', note(without, 2, 'kho'), 'Lí do thay đổi cửa hàng Shop 2 quá ngắn'],
+    ['stores on a day with a reason', note(chooseReason(without, other, salesStaff), 0, 'bận việc'), undefined],
+    ['a store that cannot be changed', open(salesStaff, [store(1, { ...waiting, isLockStatus: 1 })]), undefined],
+    ['a day that cannot be changed', chooseLeave(open(salesStaff, [], { isLockShift: 1 }), off), undefined],
   ])('%s', (_, plan, text) => {
     expect(faultOf(plan, thisWeek, salesStaff)?.text).toBe(text);
   });
@@ -178,7 +178,7 @@ describe('what is refused', () => {
   });
 });
 
-test('the day goes first, and the stores as their screen wants them', () => {
+test('the day is sent first, and the items have the form that each screen needs', () => {
   const away = chooseReason(chooseLeave(turn(open(salesStaff), 2, false), off), family, salesStaff);
   const item = { PlanId: 7, PlanDate: '2027-01-06', LastStatus: 'DEL', ShiftType: 'HC' };
   const own = { ShiftChange: 'AL', ReasonId: 1, Notes: 'Family', SupConfirm: 3 };
@@ -187,7 +187,7 @@ test('the day goes first, and the stores as their screen wants them', () => {
     { ...item, ShopId: 101, Status: 1, ...own },
     { ...shop, ConfirmPlan: 3 },
   ]);
-  // Its members have an order of their own.
+  // This screen also has its own order of members.
   expect(JSON.stringify(itemsOf(away, calendar)[0])).toBe(
     JSON.stringify({
       PlanId: 7,

@@ -7,9 +7,9 @@ import type { Kind } from './kinds';
 import type { SrPlanMark, SrPlanRow, SrPlanTables } from './rows';
 
 export interface PlanRow extends SrPlanRow {
-  /** In the whole list, whatever the search shows. */
+  /** The index in the whole list, whatever the search shows. */
   place: number;
-  /** The server has a change of the store, or may have it, and nobody has decided. */
+  /** The server has or may have a change of the store on which nobody has decided. */
   isWaiting: boolean;
   /** Its note was written here, and the server does not have it. */
   isNoted?: boolean;
@@ -22,13 +22,13 @@ export interface Option {
   group: string | null;
 }
 
-/** The plan of a date with what the user does to it. */
+/** The plan of a date, with the user's changes. */
 export interface DatePlan {
   /** The day itself, then its stores. */
   rows: PlanRow[];
   leaves: Option[];
   reasons: Option[];
-  /** Places of the rows without a switch while the day is off. */
+  /** The indexes of the rows that have no switch on a day off. */
   locks: number[];
   marks: Marks;
   search: string;
@@ -82,10 +82,10 @@ const buildMarkedDates = (marks: readonly SrPlanMark[]): Marks =>
     ]),
   );
 
-/** Not every day takes requests for leave. */
+/** Whether leave can be asked for on the day. If not, the day is left out of the list. */
 export const isShownDay = ({ checkWP }: PlanRow) => Number(checkWP) > 0;
 
-/** The day, whatever is searched for, and the stores that hold the text. */
+/** The stores that contain the search text. The day does not depend on the search. */
 export function filterStores({ rows, search }: DatePlan): PlanRow[] {
   const found = finder(search);
   return rows.filter((row) => (row.place ? found(row.shopName, row.address, row.shopCode) : isShownDay(row)));
@@ -99,7 +99,7 @@ const withRow = (plan: DatePlan, index: number, values: Partial<PlanRow>): DateP
 });
 
 export function toggleStore(plan: DatePlan, { place, statusMain, isWaiting }: PlanRow, on: boolean): DatePlan {
-  // As it was planned there is nothing to ask for, unless the server still has the opposite.
+  // A store that is as planned again needs no request, unless the server may still have one for the opposite.
   const isBack = isOn(statusMain ?? 0) === on && !isWaiting;
   const lastStatus = isBack ? null : on ? 'ADD' : 'DEL';
   const switched = withRow(plan, place, { status: on ? 1 : 0, lastStatus, confirmShop: 3 });
@@ -109,7 +109,7 @@ export function toggleStore(plan: DatePlan, { place, statusMain, isWaiting }: Pl
 export const editRowNote = (plan: DatePlan, { place }: PlanRow, notes: string) =>
   withRow(plan, place, { notes, isNoted: true });
 
-/** On a day off its stores lose their switches. */
+/** Removes the switches of the stores in `plan.locks` on a day off, otherwise shows them. */
 const withLocks = (plan: DatePlan, isOff: boolean): DatePlan => ({
   ...plan,
   rows: plan.rows.map((row) => (plan.locks.includes(row.place) ? { ...row, isLocked: isOff ? 1 : 0 } : row)),
@@ -136,20 +136,23 @@ export const clearReason = (plan: DatePlan) =>
 
 export const leaveOf = ({ rows: [day], leaves }: DatePlan) => leaves.find(({ name }) => name === day?.shiftChange);
 export const reasonOf = ({ rows: [day], reasons }: DatePlan) => reasons.find(({ name }) => name === day?.reasonName);
-/** The one that the user tells in own words: only with it the note of the day goes to the server. */
+/** Whether the user tells the reason in their own words. Only then is the note of the day sent. */
 export const hasOwnReason = (plan: DatePlan) => isOn(reasonOf(plan)?.id, 100);
 
-/** Those of the chosen leave, else those of a day at work. */
+/** The reasons for the chosen leave, or else those for a day at work. */
 export const reasonsToChoose = ({ rows: [day], reasons }: DatePlan) =>
   reasons.filter(({ group }) => group === (day?.ref_Code ?? 'ON'));
 
-/** What was asked for waits at the server. It may also when no answer came: then taking it back is a change, too. */
+/**
+ * Marks changed stores as waiting for a decision. This is also needed after a lost send: the server may have the
+ * change, so taking it back has to be sent.
+ */
 export const waiting = (plan: DatePlan): DatePlan => ({
   ...plan,
   rows: plan.rows.map((row) => ({ ...row, isWaiting: row.isWaiting || isChangedStore(row) })),
 });
 
-/** The note of a store without a change did not go. */
+/** The plan after the server has accepted it. Only the notes of unchanged stores were not sent. */
 export const accepted = (plan: DatePlan): DatePlan => ({
   ...plan,
   rows: waiting(plan).rows.map((row) => ({
@@ -159,7 +162,7 @@ export const accepted = (plan: DatePlan): DatePlan => ({
   isChanged: false,
 });
 
-/** The same date as the server has it after a send, with the notes that did not go. */
+/** The plan as it was loaded after a send, with the unsent notes that can still be changed. */
 export const renewed = (known: DatePlan, fresh: DatePlan): DatePlan => ({
   ...fresh,
   rows: fresh.rows.map((row) => {

@@ -2,40 +2,40 @@ import { dayjs } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
 import type { SrPlanRow } from './rows';
 
-/** In what the plans of one date differ. */
+/** What differs between the screens that plan a date. */
 export interface Kind {
   /** The first date that can be looked at. */
   minDate: string;
   /** Added to the number of the week for the server. */
   weeksAhead: 0 | 1;
-  /** Where a leave has its code and its group. */
+  /** The members with the code and the group of a leave. */
   leaveFields: { id: string; group: string };
-  /** The server may name the rows that a leave locks beside the day. */
+  /** The server may list the rows that a leave locks apart from the day's row. */
   hasLockList?: boolean;
-  /** A reason for a day off locks them, too. */
+  /** A reason for a day off also locks stores. */
   reasonLocks?: boolean;
   /** Whether a changed store needs its own reason where the day has none. */
   needsNote: (store: SrPlanRow, date: string) => boolean;
   nothingChanged: string;
   /** The user agrees before the plan is checked. */
   asksFirst?: boolean;
-  /** The leave goes as the day's shift, and the day as changed. */
+  /** Sends the leave as the day's shift type, and the day as changed. */
   leaveIsShift?: boolean;
-  /** What a changed store goes as: 3 waits, 1 is approved. */
+  /** The state with which a changed store is sent: 3 waits for a decision, 1 is approved. */
   confirmPlan: 1 | 3;
-  /** Pulling the list down leads to today unless set. */
+  /** Pulling the list down reloads the date instead of going to today. */
   staysOnDate?: boolean;
-  /** A change also changes the stores on the phone. */
+  /** After a change the stores on the phone are updated. */
   changesStores?: boolean;
   leaveTitle: string;
   reasonTitle: string;
   /** Above the reason of the day. */
   reasonLabel: string;
-  /** A store without its number and without labels, edged in the colour of its plan. */
+  /** Shows stores without their number and without labels, with an edge in the colour of the plan. */
   isPlain?: boolean;
 }
 
-/** The same number in another year counts, too. */
+/** Compares only the number of the week, not the year. */
 const isThisWeek = (date: string) => dayjs(date).isoWeek() === dayjs().isoWeek();
 
 const salesStaff: Kind = {

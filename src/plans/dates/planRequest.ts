@@ -7,13 +7,13 @@ import type { SrPlanActionItem } from '@/storage/plans/shiftPlans';
 import { type DatePlan, hasOwnReason, isChangedStore, isShownDay, leaveOf, type PlanRow, reasonOf } from './datePlan';
 import type { Kind } from './kinds';
 
-/** What the server is asked for; the year is the calendar's, also where the week belongs to another one. */
+/** What the server is asked for. The year is that of the date, even if its week belongs to another year. */
 export function filterOf(date: string, { weeksAhead }: Kind) {
   const day = dayjs(date);
   return { PlanDate: Number(day.format('YYYYMMDD')), Week: day.isoWeek() + weeksAhead, Year: day.year() };
 }
 
-/** What is wrong with a note: there is none, or it is too short. */
+/** Returns `none` if there is no note, `short` if it is too short, otherwise false. */
 const noteFault = (notes: string | null, none: string, short: string) => {
   const { length } = String(notes ?? '').trim();
   return length ? length < shortestNote && short : none;
@@ -22,7 +22,7 @@ const noteFault = (notes: string | null, none: string, short: string) => {
 function faultOfDay(plan: DatePlan): Stop | false {
   const [day] = plan.rows;
   const [leave, reason] = [leaveOf(plan), reasonOf(plan)];
-  // What cannot be changed must not stop the stores.
+  // A day that cannot be changed must not prevent changes of its stores.
   if (!day || !isShownDay(day) || isOn(day.isLockShift)) return false;
   const at = (field: keyof PlanRow) => ({ row: day, field });
   if (leave && !reason) return { text: 'Vui lòng nhập lí do xin nghỉ phép', at: at('reasonName') };
@@ -41,7 +41,7 @@ function faultOfStore(store: PlanRow): Stop | false {
   return !!text && { text, at: { row: store, field: 'notes' } };
 }
 
-/** The last thing that is wrong. */
+/** Returns the last fault. */
 export function faultOf(plan: DatePlan, date: string, { needsNote }: Kind): Stop | undefined {
   const noted = reasonOf(plan)
     ? []
@@ -60,7 +60,7 @@ const stateOf = ({ planId, shopId, auditDate, status, lastStatus }: PlanRow) => 
 });
 const itemOf = (row: PlanRow) => ({ ...stateOf(row), ShiftType: row.shiftType });
 
-/** The day always, and the stores with a change. */
+/** The items to send: always the day, then the changed stores. */
 export function itemsOf(plan: DatePlan, { leaveIsShift, confirmPlan }: Kind): SrPlanActionItem[] {
   const [day, ...stores] = plan.rows;
   if (!day) return [];
@@ -84,13 +84,13 @@ export function itemsOf(plan: DatePlan, { leaveIsShift, confirmPlan }: Kind): Sr
   ];
 }
 
-/** What the managers read. */
+/** The text of the notice to the managers. */
 export function noticeOf({ rows }: DatePlan): string {
   const store = rows.slice(1).at(-1);
   return store ? phrase`Nhân viên ${store.fullName} yêu cầu thay đổi lịch làm việc ngày ${store.dateView}` : '';
 }
 
-/** The same for a day whose leave is taken back. */
+/** The item and the notice that take back the leave of a day. */
 export const leaveBack = (day: PlanRow) => ({
   items: [{ ...itemOf(day), LastStatus: 'UNPLAN', SupConfirm: day.supConfirm }],
   notice: phrase`Nhân viên ${day.fullName} yêu cầu gỡ phép ngày ${day.dateView}`,

@@ -29,19 +29,19 @@ export interface SrPlanRow {
   shiftStatus?: Text;
   colorStatusShift?: Text;
   supNote?: Text;
-  /** The names of the leave and of its reason, or what is read there without one. */
+  /** The names of the leave and of its reason, or a placeholder. */
   shiftChange?: Text;
   reasonName?: Text;
   /** The group of the reasons to choose from. */
   ref_Code?: Text;
-  /** JSON: the leaves, the reasons, and the places of the rows that a leave locks. */
+  /** JSON: the leaves, the reasons, and the indexes of the rows that a leave locks. */
   shiftList?: Text;
   refList?: Text;
   listIndex?: Text;
-  /** Who decides. */
+  /** The managers who decide. */
   parentList?: Text;
   supConfirm?: Flag;
-  /** 1: the leave is only to be read. */
+  /** 1: the leave cannot be changed. */
   isLockShift?: Flag;
   /** 1: the leave can be taken back. */
   isUnPlan?: Flag;
@@ -51,23 +51,23 @@ export interface SrPlanRow {
   shopCode?: Text;
   shopName?: Text;
   address?: Text;
-  /** As it is planned, whatever is asked for. */
+  /** 1: the store is planned, whatever change was requested. */
   statusMain?: Flag;
   /** 1 approved, -1 refused, 3 waits. */
   confirmShop?: Flag;
   statusChangeShop?: Text;
   confirmPlanNote?: Text;
-  /** Other than 0: it has no switch. */
+  /** The store has a switch only if this is 0. */
   isLocked?: Flag;
-  /** 1: its switch and its note are only to be read. */
+  /** 1: the switch and the note cannot be changed. */
   isLockStatus?: Flag;
-  /** 1: a change needs a reason; the other only when the store goes. */
+  /** 1: a change needs a reason. `checkNoteOnClose` only asks for one when the store is removed. */
   checkNote?: Flag;
   checkNoteOnClose?: Flag;
   monthlyFrequency?: Text;
   actualFrequency?: Text;
   lastDate?: Text;
-  /** Of the name, with the three lines above and without them. */
+  /** The colours of the name: `colorHighlight` if the three lines above are shown, otherwise `titleStoreColor`. */
   colorHighlight?: Text;
   titleStoreColor?: Text;
   colorPlan?: Text;

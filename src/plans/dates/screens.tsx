@@ -5,7 +5,7 @@ import { kinds } from './kinds';
 
 type Props = ScreenProps<{ titlePage?: string; menuitem?: MenuItem } | undefined>;
 
-/** Some have their title from whoever opens them, the others from their menu. */
+/** Some screens get their title from the caller, the others from their menu item. */
 const given = ({ route }: Props) => route.params?.titlePage;
 const ofMenu = ({ route }: Props) => route.params?.menuitem?.menuNameVN;
 

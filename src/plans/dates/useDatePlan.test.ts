@@ -18,7 +18,7 @@ const lost = { isAccepted: false, isLost: true, text: '' };
 test.each([
   ['lost', lost, [1001, 'ADD']],
   ['a refusal', { ...lost, isLost: false }, undefined],
-])('a store that is put in again goes when the answer to its removal was %s', async (_, answer, expected) => {
+])('a store that is added back is sent only if its removal was lost: %s', async (_, answer, expected) => {
   const store = { shopId: 1001, status: 1, statusMain: 1, notes: 'kiểm kê' };
   jest.clearAllMocks();
   jest.mocked(confirm).mockResolvedValue(true);

@@ -22,16 +22,16 @@ import type { SrPlanMark, SrPlanRow } from './rows';
 const mayChange = agrees('Thông báo', 'Bạn có muốn thay đổi lịch làm việc như bên dưới không ?', 'Có', 'Không');
 const mayTakeBack = agrees('Thông báo', 'Bạn có muốn gỡ phép ngày không ?', 'Có', 'Không');
 
-/** The stores of the phone follow the plan. */
+/** Updates the stores on the phone, which depend on the plan. */
 const bringStores = (tell?: Report) =>
   downloadAll((text, isComplete) => {
     tell?.(text, isComplete);
     emit('RELOADSHOP', isComplete);
   });
 
-/** The plan of a date, from the server and back to it. */
+/** Loads the plan of a date and sends its changes. */
 export function useDatePlan(kind: Kind, navigation: Navigation) {
-  /** What was accepted, for the load that follows. */
+  /** The accepted plan, from which the next load takes the unsent notes. */
   const gone = useRef<DatePlan>(undefined);
   const plan = usePeriodData<string, DatePlan>({
     load: async (date) => {
@@ -56,7 +56,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
 
   const [fault, showPlace] = useFault();
   const leadTo = (at: Place) => {
-    // A search may hide it.
+    // A search may hide the row.
     plan.change((known) => ({ ...known, search: '' }));
     showPlace(at);
   };
@@ -82,7 +82,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
       const entered = plan.now();
       if (!entered || !(await runChecks(checks, entered, { showPlace: leadTo }))) return;
       await deliver(async () => {
-        // What is entered while the question stands belongs to it, too.
+        // Entries that were made while the question was open are sent, too.
         const sent = plan.now() ?? entered;
         const { isAccepted, isLost, text } = await ask(itemsOf(sent, kind), noticeOf(sent));
         if (isLost) plan.change(waiting);
@@ -112,9 +112,9 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
     });
 
   const showDate = (chosen: string) => {
-    // What is about to go belongs to this date.
+    // The plan that is being sent belongs to the current date.
     if (busy) return;
-    // It is about a row of this date.
+    // The fault is about a row of the old date.
     fault?.end();
     return plan.choose(async () => chosen);
   };
@@ -133,7 +133,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
   };
 }
 
-/** Behind the screen: the stores, then the menus, which may depend on the day. */
+/** Downloads the stores in the background, then the menus, which may depend on the day. */
 async function bringAll() {
   await bringStores((text, isComplete) => (isComplete ? ToastSuccess : ToastError)(text, 'Sync data', 'top'));
   await APPDOWNLOAD.downloadMenu();

@@ -22,17 +22,19 @@ import { ONPlan } from './ONPlan';
 interface DayPayload {
   day: MonthPlanDay;
   plan: MonthPlan;
-  /** What the day has, and what is chosen now: the user may come back from the map. */
+  /** The choice when the day was opened, and the current one, which may have changed before a look at the map. */
   opened: DayChoice;
   choice: DayChoice;
   settings: Settings;
   employeeId: Id;
 }
 
-/** Confirmed, or on the way to the map. */
+/** What the sheet returns: the entries if the user has confirmed, or the stores if they open the map. */
 type Left = { choice: DayChoice } & ({ entries: MonthPlanEntry[] } | { shops: ShopOnMap[] });
 
-/** With less height, as over a keyboard, the list that is searched needs the room of what stands above it. */
+/**
+ * With less height, for example over a keyboard, the kind of day and the shifts are hidden to leave room for the list.
+ */
 const enough = 400;
 
 function DayPlanSheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
@@ -88,7 +90,7 @@ function DayPlanSheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
   );
 }
 
-/** Asks for the plan of a day. Nothing when the user leaves it as it is. */
+/** Lets the user plan a day. Returns undefined if they close the sheet without confirming. */
 export const planDay = registerSheet('monthDayPlan', DayPlanSheet);
 
 interface ModesProps {

@@ -42,7 +42,7 @@ export function MonthlyPlan({ navigation }: ScreenProps) {
         rightFunc={canSend && ask}
         busy={busy}
       />
-      {/* What is on its way does not change. */}
+      {/* The plan cannot be changed while it is sent. */}
       <View pointerEvents={busy ? 'none' : 'auto'} style={styles.month}>
         <Summary plan={plan} />
         <View style={[styles.bar, { backgroundColor: fill }]}>

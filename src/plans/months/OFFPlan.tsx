@@ -9,7 +9,7 @@ interface Props {
   onChange: (change: Partial<DayChoice>) => void;
 }
 
-/** Why a day is free. */
+/** The type of leave on a day off, and a note. */
 export const OFFPlan = ({ shifts, choice: { code, note }, isOpen, onChange }: Props) => (
   <LeaveForm
     types={shifts

@@ -18,13 +18,13 @@ import { ShopRow } from './ShopRow';
 interface Props extends Pick<Settings, 'isSingleStore'> {
   plan: MonthPlan;
   choice: DayChoice;
-  /** Of the month: only what is chosen is to be seen. */
+  /** The month is locked, so only the chosen stores are listed. */
   isLocked: boolean;
   /** There is room for the list alone. */
   isLow: boolean;
   onChange: (change: Partial<DayChoice>) => void;
   onMap: (shops: ShopOnMap[]) => void;
-  /** Stands under the list, beside the way to the map. */
+  /** Shown under the list, beside the button for the map. */
   children: ReactNode;
 }
 
@@ -40,13 +40,13 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange,
   const visits = shopDayPlan(plan);
   const isChosen = ({ shopId }: MonthPlanShop) => shopIds.includes(shopId);
   const names = removeDuplicate(plan.shops, 'province').flatMap(({ province }) => province ?? []);
-  // Those of another month may have no stores in this one.
+  // Provinces that were chosen for another month may have no stores in this one.
   const provinces = choice.provinces.filter((name) => names.includes(name));
   const shops = plan.shops.filter(
     (shop) => (!isLocked || isChosen(shop)) && (!provinces.length || provinces.includes(shop.province ?? '')),
   );
   const showMap = () => {
-    // A route without one of its stores would mislead.
+    // Chosen stores that the search hides are included, because they are part of the route on the map.
     const shown = new Set([...searched(shops, search, searchIn), ...plan.shops.filter(isChosen)]);
     onMap(plan.shops.filter((shop) => shown.has(shop)).map((shop) => ({ ...shop, inPlan: isChosen(shop) ? 1 : 0 })));
   };

@@ -11,7 +11,7 @@ import { font, space } from '@/Themes/tokens';
 interface Props {
   shop: MonthPlanShop;
   number: number;
-  /** Of the month, on which it is visited. */
+  /** The days of the month on which the store is visited. */
   days: readonly number[];
   isChosen: boolean;
   isLocked: boolean;

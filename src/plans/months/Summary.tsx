@@ -6,7 +6,7 @@ import type { MonthPlan } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
 import { summaryOf } from './month';
 
-/** What the month adds up to; without one its figures are open. */
+/** The totals of a month, or dashes while there is no month. */
 export function Summary({ plan }: { plan: MonthPlan | undefined }) {
   const { light, success, info, danger, dark } = useColors();
   const sum = plan && summaryOf(plan);

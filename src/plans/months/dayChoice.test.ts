@@ -23,8 +23,8 @@ const afterLeave = choice({ mode: 'OFF', code: 'AL', note: 'Về quê' });
 
 test.each<[string, MonthPlanDay, DayChoice, Partial<DayChoice>]>([
   ['a free day after work keeps its shift', dayWith([]), afterWork, { ...afterWork, shopIds: [] }],
-  ['but not one that its month lacks', dayWith([]), choice({ code: 'S' }), {}],
-  ['a free day after leave keeps its note alone', dayWith([]), afterLeave, { mode: 'OFF', note: 'Về quê' }],
+  ['a free day does not keep a shift that its month lacks', dayWith([]), choice({ code: 'S' }), {}],
+  ['a free day after leave keeps only the note', dayWith([]), afterLeave, { mode: 'OFF', note: 'Về quê' }],
   ['a locked day keeps nothing', dayWith([], 1), afterLeave, {}],
   [
     'work shows its stores in their order',
@@ -44,16 +44,16 @@ test.each<[string, MonthPlanDay, DayChoice, Partial<DayChoice>]>([
 });
 
 test.each<[string, Partial<DayChoice>, MonthPlanEntry[]]>([
-  ['stores without a shift can be pressed, and are refused', { shopIds: [7] }, [entry(7, 'ON', null as never)]],
+  ['stores without a shift make entries, which are refused', { shopIds: [7] }, [entry(7, 'ON', null as never)]],
   ['a shift needs a store', { code: 'HC' }, []],
-  ['unless it is worked without one', { code: 'VP' }, [entry(employeeId, 'ON', 'VP')]],
+  ['some shifts need no store', { code: 'VP' }, [entry(employeeId, 'ON', 'VP')]],
   ['leave forgets the stores', { ...afterLeave, shopIds: [7] }, [entry(employeeId, 'OFF', 'AL', 'Về quê')]],
   ['leave needs a reason', { mode: 'OFF', shopIds: [7] }, []],
 ])('%s', (_, part, entries) => {
   expect(entriesFor(choice(part), facts)).toEqual(entries);
 });
 
-test('one store takes the place of the other where a day has one', () => {
+test('a second store replaces the first one if a day can only have one', () => {
   const [several, single] = [{ isSingleStore: 0 }, { isSingleStore: 1 }];
   expect([withShop([7], 8, several), withShop([7], 8, single), withShop([7], 7, single)]).toEqual([[7, 8], [8], []]);
 });
@@ -67,7 +67,7 @@ test.each<[Partial<DayChoice>, number, string | undefined]>([
   expect((await firstStop(dayChecks, { ...choice(part), maxCall }))?.text).toBe(text);
 });
 
-test('only what was chosen here is asked about, not a look at the other kind of day', () => {
+test('a new shift, note or store counts as an entry, but not a look at the other kind of day', () => {
   const changes: Partial<DayChoice>[] = [
     { mode: 'OFF', code: null },
     { provinces: [] },

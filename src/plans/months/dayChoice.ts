@@ -8,11 +8,11 @@ import { entriesOf, isReadOnly, type Settings } from './month';
 export interface DayChoice {
   /** Work or leave. */
   mode: MonthPlanEntry['ShiftType'];
-  /** Of the shift, or of the reason for leave. */
+  /** The code of the shift, or of the type of leave. */
   code: string | null;
   shopIds: readonly Id[];
   note: string | null;
-  /** Those whose stores are listed; all stores while there are none. */
+  /** Only the stores of these provinces are listed, or all stores if this is empty. */
   provinces: readonly string[];
 }
 
@@ -28,7 +28,7 @@ const shiftOf = ({ mode, code }: Pick<DayChoice, 'mode' | 'code'>, { shifts }: F
   shifts.find(({ shiftGroup, shiftCode }) => shiftGroup === mode && shiftCode === code);
 const needsNoShop = (...of: Parameters<typeof shiftOf>) => isOn(shiftOf(...of)?.noneShop);
 
-/** What the sheet begins with. A free day takes over the shift of the day that was planned before it. */
+/** Returns what the sheet starts with. A free day takes over the shift of the day that was planned before it. */
 export function choiceOn(day: MonthPlanDay, before: DayChoice, facts: Facts): DayChoice {
   const entries = entriesOf(day);
   const [first] = entries;
@@ -52,7 +52,7 @@ export function withShop(ids: readonly Id[], id: Id, { isSingleStore }: Pick<Set
   return isSingleStore ? [id] : [...others, id];
 }
 
-/** What the day is given; nothing while too little is chosen for that. */
+/** The new entries of the day; empty while too little is chosen. */
 export function entriesFor(choice: DayChoice, facts: Facts): MonthPlanEntry[] {
   const { mode, code, shopIds, note } = choice;
   const isWork = mode === 'ON';
@@ -67,13 +67,13 @@ export function entriesFor(choice: DayChoice, facts: Facts): MonthPlanEntry[] {
   }));
 }
 
-/** Whether something was chosen that goes with the sheet. */
+/** Whether the user has entered something that would be lost with the sheet. */
 export const isEntered = (choice: DayChoice, opened: DayChoice) =>
   (choice.code !== null && choice.code !== opened.code) ||
   choice.note !== opened.note ||
   String(choice.shopIds) !== String(opened.shopIds);
 
-/** What stops a day. */
+/** The checks before the plan of a day is confirmed. */
 export const dayChecks: Checks<DayChoice & Pick<Settings, 'maxCall'>> = [
   ({ code }) => !code && { text: 'Bạn chưa chọn ca đi làm hoặc lý do nghỉ', title: 'Chọn trạng thái', by: 'toast' },
   ({ mode, shopIds, maxCall }) =>

@@ -49,7 +49,7 @@ test.each<[Partial<MonthPlanDay>, boolean, number]>([
   [{ enableDay: '0' }, true, 0],
   [{ enableDay: null }, false, 1],
   [{ lockCalendar: 1 }, true, 1],
-])('a day with %j is read-only: %s, and goes with the month %s times', (state, readOnly, times) => {
+])('a day with %j is read-only: %s, and %s of its entries are sent', (state, readOnly, times) => {
   const month = monthOf({ planData: JSON.stringify(work(7)), ...state });
   expect([month.days.map(isReadOnly), itemsOf(month).length]).toEqual([[readOnly], times]);
 });
@@ -59,7 +59,7 @@ test('a month is locked when no day of it is open', () => {
   expect([monthOf(), monthOf(locked, locked), monthOf(locked, open)].map(isLocked)).toEqual([true, true, false]);
 });
 
-test('a store with the number of the employee is not visited by leave', () => {
+test('leave is no visit to a store that has the same id as the employee', () => {
   const month = monthOf(work(7, 7), leave, work(112, 7));
   expect([7, 112, employee].map((id) => shopDayPlan(month).get(id))).toEqual([[1, 3], [3], undefined]);
 });
@@ -84,7 +84,7 @@ test.each([
   expect((await firstStop(checkMonthPlan, { plan, required }))?.text).toBe(text);
 });
 
-test('what the server said of an entry goes back with its day, and a new plan takes the place of all of it', () => {
+test('an entry is sent back with all that the server said of it, and a new plan replaces it completely', () => {
   const month = withEntries(monthOf(leave, leave), 20270202, work(7));
   expect(itemsOf(month)).toEqual([
     { ...leave[0], PlanDate: '2027-02-01' },

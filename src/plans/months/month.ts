@@ -1,4 +1,4 @@
-// A month as its employee plans it: what its days hold, what they add up to, and what must hold before it goes.
+// A month that an employee plans: its entries, its totals, and the checks before it is sent.
 import type { Checks } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
 import { countDuplicate, groupedBy } from '@/core/format/lists';
@@ -8,17 +8,17 @@ import { phrase } from '@/core/format/text';
 import type { MonthPlan, MonthPlanDay, MonthPlanEntry } from '@/storage/plans/WorkingPlanAPI';
 import type { Id } from '@/storage/rawReports/rawReports';
 
-/** What the menu row asks of a month. */
+/** The settings of the menu item. */
 export const settingsOf = (reportItem: string | null | undefined) => ({
   ...numbersIn(reportItem, { maxCall: 0, isSingleStore: 0 }),
   isWholeMonth: recordIn(reportItem)?.registerBy === 'month',
 });
 export type Settings = ReturnType<typeof settingsOf>;
 
-/** The first one says what kind of day it is. */
+/** The first entry says what kind of day it is. */
 export const entriesOf = ({ planData }: MonthPlanDay): MonthPlanEntry[] => listIn<MonthPlanEntry>(planData) ?? [];
 
-/** Only 0 does: where the server says nothing, the day is open. */
+/** Whether the day cannot be planned. It can if the setting is missing. */
 const isShut = ({ enableDay }: MonthPlanDay) => isValid(enableDay) && isOn(enableDay, 0);
 export const isReadOnly = (day: MonthPlanDay) => isShut(day) || isOn(day.lockCalendar);
 export const isLocked = ({ days }: MonthPlan) => days.every(({ lockCalendar }) => isOn(lockCalendar));
@@ -28,7 +28,7 @@ export function summaryOf({ days }: MonthPlan) {
   for (const day of days.filter(({ enableSum }) => isOn(enableSum))) {
     const entries = entriesOf(day);
     const [first] = entries;
-    // Entries from here do not tell it.
+    // Entries that were made on the phone do not have it.
     sum.leaveLeft = first?.phepTon ?? sum.leaveLeft;
     if (!first) sum.free++;
     else if (first.ShiftType === 'ON') {
@@ -39,7 +39,7 @@ export function summaryOf({ days }: MonthPlan) {
   return sum;
 }
 
-/** Leave is under the employee's number, which may also be that of a store. */
+/** Leave is left out, because it has the employee's id as its store, and a real store may have the same id. */
 const callsOf = (day: MonthPlanDay) => entriesOf(day).filter(({ ShiftType }) => ShiftType !== 'OFF');
 
 /** On which days of the month each store is visited. */
@@ -61,7 +61,7 @@ export const duplicateWeek = ({ days }: MonthPlan) =>
 
 const fault = (text: string) => ({ text, title: 'Lỗi dữ liệu đăng kí', by: 'toast' }) as const;
 
-/** What stops a month; `required` days must have a plan. */
+/** The checks before a month is sent. `required` days must have a plan. */
 export const checkMonthPlan: Checks<{ plan: MonthPlan; required: number }> = [
   ({ plan, required }) => {
     const { on, off } = summaryOf(plan);
@@ -77,7 +77,7 @@ export const checkMonthPlan: Checks<{ plan: MonthPlan; required: number }> = [
   },
 ];
 
-/** All that the month has to say, by day. */
+/** The entries to send, each with its date. */
 export const itemsOf = ({ days }: MonthPlan) =>
   days
     .filter((day) => !isShut(day))

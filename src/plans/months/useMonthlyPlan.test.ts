@@ -13,7 +13,7 @@ jest.mock('@/core/state/store', () => ({
 }));
 jest.mock('./DayPlanSheet', () => ({ planDay: jest.fn() }));
 
-test('a refused day that is asked for again goes until the server has accepted it', async () => {
+test('a refused day that is planned again is sent until the server has accepted it', async () => {
   const refused = { ShopId: 7, ShiftType: 'ON', ShiftCode: 'HC', Status: -1, Note: null } as MonthPlanEntry;
   const again = { ...refused, Status: 3 };
   const day = { dayInt: 20270201, date: '2027-02-01', planData: JSON.stringify([refused]) } as MonthPlanDay;

@@ -35,7 +35,7 @@ export function useMonthlyPlan(navigation: Navigation) {
 
   const turn = (by: number) => {
     const next = month.period.add(by, 'month');
-    // Who turns on while a month loads has been asked already.
+    // While a month loads, the user has already been asked about unsaved entries.
     return month.isLoading ? month.show(next) : month.choose(async () => next);
   };
 
@@ -52,7 +52,7 @@ export function useMonthlyPlan(navigation: Navigation) {
         before.current = choice;
         return month.change((known) => ({ ...withEntries(known, day.dayInt, left.entries), isChanged: true }));
       }
-      // What is chosen for the day waits here alone.
+      // Until the user comes back, the choice for the day exists only here.
       await holding(visited(navigation, 'mapplan', { shops: left.shops }));
     }
   };
@@ -78,7 +78,7 @@ export function useMonthlyPlan(navigation: Navigation) {
   };
 }
 
-/** Opens a screen, and ends when the user comes back from it. */
+/** Opens a screen and waits until the user comes back from it. */
 const visited = (navigation: Navigation, route: string, params: object) =>
   new Promise<void>((resolve) => {
     const end = navigation.addListener('focus', () => {

@@ -14,7 +14,7 @@ interface Props {
   /** The colour of a thick right edge. */
   edge?: string;
   onPress: () => void;
-  /** What a press does not reach, such as a field. */
+  /** Content that does not react to the press, such as a field. */
   footer?: ReactNode;
   children: ReactNode;
 }

@@ -10,15 +10,15 @@ import { UploadController } from '@/storage/send/UploadController';
 import { PhotoCards } from './PhotoCards';
 
 interface Props {
-  /** Without a store it is 0. */
+  /** 0 if the photos belong to no store. */
   shopId: number;
   shopCode?: string | null;
   /** YYYYMMDD */
   day: number;
   reportId: number;
-  /** What the photos show. It is asked for before the first, and stands with each that is taken under it. */
+  /** What the photos show. It is required before a photo is taken, and saved with it. */
   note?: { text: string; onChange: (text: string) => void };
-  /** Asked before they go. */
+  /** Asked before the photos are sent. */
   question?: string;
 }
 
@@ -27,7 +27,7 @@ const needed: Record<PhotoSource, string> = {
   library: 'Vui lòng nhập ghi chú trước khi chọn hình ảnh',
 };
 
-/** The photos that prove the reasons of a day. They stay on the phone until the server has them. */
+/** Takes, shows and sends the photos that prove the reasons given for a day. */
 export function EvidencePhotos({ shopId, shopCode, day, reportId, note, question }: Props) {
   const [fault, showPlace] = useFault();
   const { photos, take } = useEvidence({

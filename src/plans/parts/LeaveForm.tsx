@@ -11,7 +11,7 @@ import { font, radius, space, touch } from '@/Themes/tokens';
 interface LeaveType {
   code: string;
   name: string | null;
-  /** In another language. */
+  /** The name in another language. */
   otherName: string | null;
 }
 
@@ -19,10 +19,10 @@ interface Props {
   types: readonly LeaveType[];
   /** The code of the chosen type. */
   chosen: string | null | undefined;
-  /** A second press takes the choice back. */
+  /** Called with null when the chosen type is pressed again. */
   onChoose: (code: string | null) => void;
   note: string | null;
-  /** Nothing when the field is cleared. */
+  /** Called with null when the clear button is pressed (Android). */
   onNote: (note: string | null) => void;
   isOpen?: boolean;
 }

@@ -26,7 +26,7 @@ interface Props<Shown> {
   onTake: (source: PhotoSource) => unknown;
   onRemove: (photo: Shown) => unknown;
   onSend: () => Promise<unknown>;
-  /** Stands above the camera. */
+  /** Shown above the camera button. */
   children?: ReactNode;
 }
 

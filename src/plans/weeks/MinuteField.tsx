@@ -13,9 +13,9 @@ interface Props {
   value: number;
   onChange: (minutes: number) => void;
   editable?: boolean;
-  /** The column that it holds: a refusal of that leads here. */
+  /** The column that the field shows. A refused check finds the field by it. */
   name?: string;
-  /** Something is missing in it. */
+  /** Marks the field as incomplete. */
   isMarked?: boolean;
 }
 

@@ -12,6 +12,6 @@ test.each([
   expect([more(minutes), less(minutes)]).toEqual([up, down]);
 });
 
-test('typed minutes stay between none and the most', () => {
+test('typed minutes stay between 0 and the maximum', () => {
   expect([120, -3, 4.5].map(within)).toEqual([90, 0, 4.5]);
 });

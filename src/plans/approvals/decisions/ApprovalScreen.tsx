@@ -25,7 +25,7 @@ interface Props extends ScreenProps {
   way: Way;
 }
 
-/** A manager decides on what the employees ask for: several at once, which then go together. */
+/** A manager decides on the employees' requests. All decisions are sent together. */
 export function ApprovalScreen({ navigation, way }: Props) {
   const colors = useColors();
   const title = useAppState((state) => state.kpiinfo.menuNameVN) || 'Duyệt lịch làm việc';

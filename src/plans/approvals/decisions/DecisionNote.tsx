@@ -4,7 +4,7 @@ import { AppText } from '@/core/view/AppText';
 import { mayWrite } from './kinds';
 
 interface Props {
-  /** The column, to which a refusal leads. */
+  /** The name of the field, by which a refused check finds it. */
   name: string;
   title: string;
   note: string | null | undefined;
@@ -13,7 +13,7 @@ interface Props {
   onChange: (note: string) => void;
 }
 
-/** The manager's note; once it is locked it is a text. */
+/** The manager's note: a field, or plain text if it cannot be changed. */
 export function DecisionNote({ name, title, note, lock, disabled, onChange }: Props) {
   if (!mayWrite(lock)) return !!note && <AppText>{`${title}: ${note}`}</AppText>;
   return (

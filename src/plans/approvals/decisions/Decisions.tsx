@@ -11,7 +11,7 @@ interface Props {
   onDecide: (decision: number) => void;
 }
 
-/** Refuses or approves; the chosen one pressed again is taken back. */
+/** Buttons that refuse and approve. Pressing the chosen one again takes the decision back. */
 export function Decisions({ decision, disabled, onDecide }: Props) {
   const { green, red } = useColors();
   const choices = [

@@ -8,12 +8,12 @@ import type { Request } from './rows';
 import type { Way } from './ways';
 
 interface Props {
-  /** The employee's first one. */
+  /** The employee's first request in the list. */
   row: Request;
   head: Way['head'];
 }
 
-/** Stands above the requests of an employee. */
+/** The heading above the requests of an employee. */
 export function PersonHead({ row, head }: Props) {
   const { accent, surface } = useColors();
   return (

@@ -19,7 +19,7 @@ import type { Way } from './ways';
 interface CardProps {
   row: Request;
   way: Way;
-  /** Something is on its way to the server. */
+  /** Decisions are being sent. */
   busy: boolean;
   onEnter: (values: Partial<Request>) => void;
   /** Shows the stores, or hides them. */
@@ -63,7 +63,7 @@ export function RequestCard({ row, way, busy, onEnter, onExpand }: CardProps) {
 
 interface AskedProps extends Pick<CardProps, 'row' | 'busy' | 'onEnter'> {
   kind: Kind;
-  /** Here; elsewhere it is only read. */
+  /** This screen decides on it. Otherwise the request is only shown. */
   isDecided: boolean;
   children: ReactNode;
 }

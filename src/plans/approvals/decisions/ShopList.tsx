@@ -36,7 +36,7 @@ export function ShopList({ row: { shops, expandShops }, turnsArrow, busy, onEnte
       </Press>
       {isOpen &&
         shops.map((shop, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a store is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a store is identified by its index
           <Shop key={index} shop={shop} index={index} busy={busy} onEnter={(values) => enter(index, values)} />
         ))}
     </View>

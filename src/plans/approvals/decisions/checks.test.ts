@@ -6,7 +6,7 @@ import { ofPromoters, ofSalesStaff, type Way } from './ways';
 
 const store = { shopId: 7, shopName: 'Sorami', isLockConfirm: 0, TypeList: 1, confirm: 0, supNote: null };
 
-/** Asks for everything, and nothing is decided yet. */
+/** A request for another shift and a late arrival, without a decision. */
 const asked = (values: Partial<Request>, shop?: Partial<SrConfirmShopEntry>) =>
   ({
     shopName: 'Vankora',
@@ -43,7 +43,7 @@ test.each<[string, Way, Request, string | undefined]>([
     `Vui lòng nhập lí do không xác nhận chuyển ca ${atShop}`,
   ],
   ['a refusal with five letters', ofPromoters, asked({ confirm: -1, supNote: 'thiếu' }), undefined],
-  ['the same as the server may write digits', ofPromoters, asked({ confirm: -1, supNote: 12345 as never }), undefined],
+  ['a note that came back as a number', ofPromoters, asked({ confirm: -1, supNote: 12345 as never }), undefined],
   [
     'an approval with a word',
     ofPromoters,
@@ -51,19 +51,19 @@ test.each<[string, Way, Request, string | undefined]>([
     `Vui lòng nhập lí do không xác nhận chuyển ca ${atShop}`,
   ],
   [
-    'the same where the words follow the decision',
+    'an approval with a word, where the message names the decision',
     week,
     asked({ confirm: 1, supNote: 'ừ' }),
     `Vui lòng nhập lí do xác nhận chuyển ca ${atShop}`,
   ],
   [
-    'the last of two',
+    'two refusals without a reason: the last one is reported',
     ofPromoters,
     asked({ confirm: -1, confirmLate: -1 }),
     `Vui lòng nhập ghi chú lí do không xác nhận đi trễ ${atShop}`,
   ],
-  ['a note that nobody can mend', ofPromoters, asked({ confirm: -1, supNote: 'ừ', isLockConfirm: 1 }), undefined],
-  ['a note of what is not asked for', ofPromoters, asked({ supNoteEarlier: 'ừ' }), undefined],
+  ['a short note that is locked', ofPromoters, asked({ confirm: -1, supNote: 'ừ', isLockConfirm: 1 }), undefined],
+  ['a short note on something that is not requested', ofPromoters, asked({ supNoteEarlier: 'ừ' }), undefined],
   ['a late arrival that is only read', ofSalesStaff, asked({ confirmLate: -1 }), undefined],
   [
     'a refused store',
@@ -72,13 +72,13 @@ test.each<[string, Way, Request, string | undefined]>([
     `Vui lòng nhập lí do không đồng ý ${atStore}`,
   ],
   [
-    'a refused store with the note of before',
+    'a refused store with a note from earlier',
     ofSalesStaff,
     asked({}, { confirm: -1, supNote: 'Thiếu người' }),
     undefined,
   ],
   [
-    'an added store that waits',
+    'an added store without a decision',
     ofSalesStaff,
     asked({}, { lastStatus: 'ADD' }),
     `Vui lòng nhập lí do thêm cửa hàng ${atStore}`,
@@ -90,7 +90,7 @@ test.each<[string, Way, Request, string | undefined]>([
     undefined,
   ],
   [
-    'the same where that needs no note',
+    'an added store where it needs no note',
     { ...ofSalesStaff, asksNoteOfAdded: false },
     asked({}, { lastStatus: 'ADD' }),
     undefined,
@@ -99,7 +99,7 @@ test.each<[string, Way, Request, string | undefined]>([
   expect(faultsOf(row, way).at(-1)?.text).toBe(text);
 });
 
-test('a decision pressed again is taken back, the other one takes its place', () => {
+test('pressing a decision again takes it back, and pressing the other one replaces it', () => {
   expect([handlerConfirm(0, 1), handlerConfirm(1, 1), handlerConfirm(1, -1), handlerConfirm('-1', -1)]).toEqual([
     1, 0, -1, 0,
   ]);
@@ -109,7 +109,7 @@ test.each([
   [{}, false],
   [{ confirm: -1 }, true],
   [{ confirmLate: 1 }, true],
-])('of a promoter, %j is something to send: %s', (values, isDecided) => {
+])('a request of a promoter with %j has something to send: %s', (values, isDecided) => {
   expect(ofPromoters.isDecided(asked(values))).toBe(isDecided);
 });
 
@@ -121,7 +121,7 @@ const listOf = (...rows: Partial<Request>[]) =>
     years: [],
   }) satisfies Requests;
 
-test('a note that did not go with a send lies on the same request of the new list, unless that is closed', () => {
+test('a note that was not sent is kept in the new list, unless its request is closed', () => {
   const noted = { supNote: 'Hỏi lại', isChanged: true };
   const known = listOf({ id: 1, confirm: 1 }, { id: 2, ...noted }, { id: 3, ...noted });
   const fresh = listOf({ id: 3, isLockConfirm: 1 }, { id: 2, shiftChange: 'AL' }, { id: 1 });
@@ -129,7 +129,7 @@ test('a note that did not go with a send lies on the same request of the new lis
   expect(renewed(known, fresh).rows).toEqual([closed, { ...open, ...noted }, sent]);
 });
 
-test('after a lost answer a decision lies on what still waits, and not on what is decided or another request', () => {
+test('after a lost send a decision is kept for a request that still waits, not for one that was decided or changed', () => {
   const decided = { confirmLate: 1, isChanged: true };
   const noted = { supNote: 'Hỏi lại' };
   const withStore = (shop: object) => ({ id: 5, shops: [{ ...store, ...shop }] as SrConfirmShopEntry[] });
@@ -145,7 +145,7 @@ test('after a lost answer a decision lies on what still waits, and not on what i
   expect(renewed(known, fresh).rows).toEqual([late, visit, closed, { ...waiting, ...decided }, written]);
 });
 
-test('what two years have of an employee stands together', () => {
+test('the requests of an employee from two years are listed together', () => {
   const table1 = [1, 2, 1].map((employeeId, id) => asked({ employeeId, id }));
   expect(requestsIn({ table1, table: [], table2: [], years: [] }).rows.map(({ id, place }) => [id, place])).toEqual([
     [0, 0],

@@ -6,16 +6,16 @@ import { kindsOf, mayWrite, REJECT_VALUE } from './kinds';
 import { isDayEntry, type Request } from './rows';
 import { noteOf, type Way } from './ways';
 
-/** A refusal needs its reason; a note that is begun says something, too. */
+/** Whether the note is too short. It may be empty unless the request is refused. */
 function isShort(note: string | null | undefined, decision: Flag | undefined) {
   const { length } = String(note ?? '').trim();
   return length ? length < shortestNote : isOn(decision, REJECT_VALUE);
 }
 
-/** The column of a store's note: a card may have several. */
+/** The name of a store's note field. It contains the index, because a card may have several stores. */
 export const shopField = (index: number) => `shop ${index}`;
 
-/** Notes that are missing or too short, in the order of the card. What is locked can't be mended, and stops nothing. */
+/** The notes that are missing or too short, in the order of the card, without those that the manager cannot change. */
 export function faultsOf(row: Request, { decides, reasonTo, asksNoteOfAdded }: Way): Stop[] {
   const fault = (asked: string, shopName: string | null, field: string) => ({
     text: phrase`${asked} cửa hàng ${shopName} - ${row.employeeName} (Tối thiểu 5 kí tự)`,
@@ -39,7 +39,7 @@ export function faultsOf(row: Request, { decides, reasonTo, asksNoteOfAdded }: W
   return [...ofKinds, ...ofShops];
 }
 
-/** What stands on the screen, and what of all requests was changed. */
+/** The requests on the screen, and all changed ones, whether they are on the screen or not. */
 interface Facts {
   shown: readonly Request[];
   changed: readonly Request[];
@@ -50,6 +50,6 @@ export const checksOf = (way: Way): Checks<Facts> => [
     !shown.length && !changed.length && { text: 'Không có yêu cầu thay đổi lịch làm việc', title: 'Thông báo' },
   agrees('Xác nhận', 'Bạn có muốn phê duyệt/từ chối lịch làm việc như bên dưới không?', 'Có', 'Không'),
   ({ changed }) => !changed.some(way.isDecided) && { text: way.undecided, title: 'Chú ý' },
-  // Of several the user hears of the last.
+  // If there are several faults, the user is told only the last.
   ({ changed }) => changed.flatMap((row) => faultsOf(row, way)).at(-1),
 ];

@@ -1,16 +1,16 @@
 import { type Flag, isOn } from '@/core/format/read';
 import type { Request } from './rows';
 
-/** What a manager has decided; 0 is nothing yet. */
+/** A manager's decision; 0 until there is one. */
 export const CONFIRM_VALUE = 1;
 export const REJECT_VALUE = -1;
 
-/** The same decision again takes it back. */
+/** Returns the new decision: pressing the current one again takes it back. */
 export const handlerConfirm = (held: Flag | undefined, pressed: number) => (isOn(held, pressed) ? 0 : pressed);
 
 export type Kind = (typeof kinds)[number];
 
-/** What can be asked for on a day: where its request stands in a row, and how a missing reason is asked for. */
+/** What can be asked for on a day: the columns of each kind of request, and the words that ask for a missing note. */
 export const kinds = [
   {
     name: 'SHIFT',
@@ -53,5 +53,5 @@ export const kinds = [
 /** What a row asks for. */
 export const kindsOf = (row: Request) => kinds.filter(({ status }) => (row[status] ?? null) !== null);
 
-/** A missing lock leaves the decision open, but no note. */
+/** Whether the manager may write a note. If the lock is missing, they may decide, but not write. */
 export const mayWrite = (lock: Flag | undefined) => lock !== null && lock !== undefined && isOn(lock, 0);

@@ -4,7 +4,7 @@ import { noteOf } from './ways';
 
 const isSame = (one: Request, other: Request) => one.id === other.id && one.planId === other.planId;
 
-/** What is asked for and what has become of it, by the server alone. */
+/** A request and its state as the server has them, to be compared. The manager's entries are not included. */
 const standingOf = (row: Request) =>
   JSON.stringify([
     row.shiftChange,
@@ -12,22 +12,22 @@ const standingOf = (row: Request) =>
     row.shops.map((shop) => [shop.shopId, shop.lastStatus, shop.notes, shop.statusChangeShop, shop.isLockConfirm]),
   ]);
 
-/** What a manager enters. */
+/** The manager's decisions and notes, to be compared. */
 const enteredIn = (row: Request) =>
   JSON.stringify([
     kinds.map(({ decision, note }) => [Number(row[decision]), String(row[note] ?? '')]),
     row.shops.map((shop) => [Number(shop.status), Number(shop.confirm), noteOf(shop)]),
   ]);
 
-/** What was written and did not go, for as long as it can be written. */
+/** The entered notes that the new row does not have, if they can still be written. */
 const notesLeft = (entered: Request, row: Request) =>
   kindsOf(row)
     .filter(({ note, lock }) => mayWrite(row[lock]) && (entered[note] || null) !== (row[note] || null))
     .map(({ note }) => [note, entered[note]]);
 
 /**
- * What the server has after a send, with what did not go. A request may be another one by then, or decided: only its
- * notes stay.
+ * Returns the new list after a send, with the entries that the server does not have. If a request was changed or
+ * decided meanwhile, only its notes are kept.
  */
 export const renewed = (known: Requests, fresh: Requests): Requests => ({
   ...fresh,

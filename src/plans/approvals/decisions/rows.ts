@@ -11,7 +11,7 @@ interface ConfirmRow {
   planId: Id;
   employeeId: Id;
   employeeName: Text;
-  /** YYYYMMDD; goes back as it came. */
+  /** YYYYMMDD. Sent back unchanged. */
   auditDate: Text;
   dayName: Text;
   shopId: Id;
@@ -20,9 +20,9 @@ interface ConfirmRow {
   shiftName: Text;
   reasonId: Id;
 
-  /** How it stands; nothing when no other shift is asked for. */
+  /** The state of the request for another shift; null if there is none. */
   confirmStatus: Text;
-  /** The colour of that. */
+  /** The colour of `confirmStatus`. */
   statusConfirmShift?: Text;
   shiftChange: Text;
   lastChangedName: Text;
@@ -49,24 +49,24 @@ interface ConfirmRow {
   isLockConfirmEarlier?: Flag;
 }
 
-/** Of the sales staff, who also change the stores of their day. */
+/** A request of sales staff, who may also change the stores of a day. */
 export interface SrConfirmRow extends ConfirmRow {
   bShopId: Id;
   /** JSON: the `SrConfirmShopEntry`s. */
   shopList: Text;
-  /** 1: they are in view. */
+  /** 1: the list of stores is open. */
   expandShops?: Flag;
   listShopName?: Text;
-  /** The leave that is left, and that was approved. */
+  /** The remaining leave, and the approved leave. */
   phepTon?: Flag;
   phepConfirm?: Flag;
 }
 
-/** Of promoters, who prove their reasons. */
+/** A request of a promoter, with photos that prove its reasons. */
 export interface PgConfirmRow extends ConfirmRow {
   /** JSON: photos, each with its `photoPath`. */
   photoEvident?: Text;
-  /** 1: how much the employee asks for stands under the name. */
+  /** 1: the numbers of the employee's requests are shown below the name. */
   isShowCount?: Flag;
   countChangeShift?: Flag;
   titleChangeShift?: Text;
@@ -77,7 +77,7 @@ export interface PgConfirmRow extends ConfirmRow {
 }
 
 export interface SrConfirmShopEntry {
-  /** The employee's own id: the entry stands for the day, and has only a status. */
+  /** If this is the employee's own id, the entry stands for the day and has only a status. */
   shopId: Id;
   employeeId: Id;
   shopName: Text;
@@ -85,7 +85,7 @@ export interface SrConfirmShopEntry {
   notes: Text;
   /** 1: the store is in the plan of the day. */
   status: Flag;
-  /** "ADD" or "DEL" by the employee. */
+  /** What the employee did with the store: "ADD" or "DEL". */
   lastStatus: Text;
   /** 0: the manager puts the store into the plan or takes it out; 1: the manager decides on the change. */
   TypeList: Flag;
@@ -97,7 +97,7 @@ export interface SrConfirmShopEntry {
   confirmPlanNote?: Text;
 }
 
-/** Stands for the day itself: there is nothing to decide or to write about it. */
+/** Whether the entry stands for the day instead of a store. Then there is nothing to decide or to write about it. */
 export const isDayEntry = ({ shopId, employeeId }: SrConfirmShopEntry) => shopId === employeeId;
 
 export interface PlanMarkedDate {
@@ -109,16 +109,16 @@ export interface ConfirmEmployeeRow {
   employeeName: Text;
 }
 
-/** What waits for a decision, with what its JSON texts hold and what was entered here. */
+/** A request for the manager, with its JSON columns parsed and the manager's entries. */
 export type Request = ConfirmRow &
   Partial<SrConfirmRow & PgConfirmRow> & {
-    /** Its place among all that was loaded, which names it as long as it is shown. */
+    /** The index among all loaded requests. It identifies the request until the next load. */
     place: number;
     shops: SrConfirmShopEntry[];
     photos: { id: number; photoPath: Text }[];
     /** Something was entered that the server does not have. */
     isChanged?: boolean;
-    /** The server has a decision on it, or may have one: taking that back is something to send, too. */
+    /** The server has a decision on the request, or may have one, so taking it back has to be sent, too. */
     mayBeDecided?: boolean;
   };
 
@@ -126,13 +126,13 @@ export interface Requests {
   rows: Request[];
   marks: PlanMarkedDate[];
   employees: ConfirmEmployeeRow[];
-  /** Those that have loaded. */
+  /** The years that have loaded. */
   years: number[];
 }
 
 export type Loaded = YearTables<ConfirmRow, PlanMarkedDate, ConfirmEmployeeRow>;
 
-/** What two years have of an employee stands together. */
+/** Returns the loaded requests, with those of an employee side by side even if they are from two years. */
 export const requestsIn = ({ table1, table, table2, years }: Loaded): Requests => ({
   rows: [...groupedBy(table1, 'employeeId').values()]
     .flat()

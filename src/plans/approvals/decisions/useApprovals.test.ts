@@ -8,7 +8,7 @@ import { ofPromoters } from './ways';
 jest.mock('@/core/navigation/leaving');
 jest.mock('@/core/overlay/dialogs');
 
-test('a year that has answered is known, though all of its rows are of the other one', async () => {
+test('a year that has loaded counts as known, even if all rows are from the other year', async () => {
   const table1 = [{ employeeId: 7, auditDate: '20270102' }] as Loaded['table1'];
   const known: boolean[][] = [];
   const load = async (isKnown: (year: number) => boolean) => {
@@ -24,7 +24,7 @@ test('a year that has answered is known, though all of its rows are of the other
   ]);
 });
 
-test('after a lost answer decisions go as they stand by then, also one that is taken back', async () => {
+test('after a lost send the current decisions are sent, also one that was taken back', async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   const asked = { employeeId: 7, confirmStatus: 'Chờ duyệt', confirm: 0, supNote: null, isLockConfirm: 0 };
   const table1 = [1, 2].map((id) => ({ ...asked, id })) as Loaded['table1'];

@@ -63,9 +63,9 @@ export function useApprovals(way: Way, navigation: Navigation) {
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
-      // Its place belongs to another request once the list is new.
+      // After the new load, the fault's index would be that of another request.
       fault?.end();
-      // All that goes is on the page, also what was decided for another day or employee.
+      // Show everything that will be sent, also decisions for other days and employees.
       if (changed.some((row) => !shown.includes(row))) setFilter({});
       if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;
       const { isAccepted, isLost, text } = await way.send(changed.filter(way.isDecided));
@@ -92,7 +92,7 @@ export function useApprovals(way: Way, navigation: Navigation) {
     shown,
     fault,
     busy,
-    /** The employee's requests go before those of the day, which stays for later. */
+    /** Undefined while the requests of one employee are shown, because the day does not matter then. */
     day: employeeName ? undefined : day,
     employeeName,
     isFiltered: !!(employeeName || day),

@@ -16,29 +16,29 @@ import type { Loaded, Request } from './rows';
 export interface Way {
   load: (isKnown: (year: number) => boolean) => Promise<Loaded>;
   send: (requests: Request[]) => Promise<Answer>;
-  /** The rest of what employees ask for is only read. */
+  /** The kinds of requests that are decided on this screen. Others are only shown. */
   decides: readonly Kind['name'][];
-  /** Whether a changed request has anything for the server. */
+  /** Whether a changed request has anything to send. */
   isDecided: (request: Request) => boolean;
-  /** What is told when nothing is decided. */
+  /** The text for the user if nothing was decided. */
   undecided?: string;
-  /** Of a note that is too short: what it is to say the reason for. */
+  /** Names the decision in the message that its note is too short. */
   reasonTo: (isRefused: boolean) => string;
   /** A store that the employee adds needs a note as long as nothing is decided about it. */
   asksNoteOfAdded?: boolean;
-  /** What stands under the name of an employee. */
+  /** What is shown below the name of an employee. */
   head?: 'leave' | 'counts';
   showsPhotos?: boolean;
-  /** The stores of the day stand on its card. */
+  /** Shows the stores of the day on the card. */
   showsStores?: boolean;
-  /** The sign beside the changed stores turns when they open. */
+  /** Turns the arrow beside the changed stores when their list is open. */
   turnsArrow?: boolean;
 }
 
-/** One for each request, for the server to tell them. */
+/** The employees whom the server notifies, one for each request. */
 const employeesOf = (requests: readonly Request[]) => requests.map(({ employeeId }) => employeeId).join(',');
 
-/** What stands in the field of a store's note. */
+/** The text in the note field of a store. */
 export const noteOf = ({ confirmPlanNote, supNote }: Request['shops'][number]) =>
   String(confirmPlanNote ?? supNote ?? '');
 
@@ -84,7 +84,7 @@ const pgItem = (row: Request): PgConfirmItem => ({
   SupNoteEarlier: row.supNoteEarlier ?? null,
 });
 
-/** The sales staff: another shift, leave, and the stores of a day. */
+/** For requests of sales staff: another shift, leave, and the stores of a day. */
 export const ofSalesStaff: Way = {
   load: GetDataConfirmBySR,
   send: (requests) => ACTION_CONFIRM_SR(requests.map(srItem), employeesOf(requests)),

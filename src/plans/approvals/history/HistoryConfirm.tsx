@@ -22,7 +22,7 @@ import { TopTabScroll } from './TopTabScroll';
 
 interface Filter {
   kind: Kind;
-  /** Everybody's unless given. */
+  /** By default all employees. */
   employee?: HistoryConfirmEmployee;
   month: MonthChoice;
 }

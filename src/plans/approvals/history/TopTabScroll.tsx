@@ -19,7 +19,7 @@ interface Props {
   onRefresh: () => void;
 }
 
-/** The decisions, in the parts that the server makes of them. */
+/** The decisions, in the tabs that the server makes. */
 export function TopTabScroll({ tabs, kind, onRefresh }: Props) {
   const [index, setIndex] = useState(0);
   return (

@@ -1,6 +1,6 @@
 import type { HistoryConfirmRow } from './rows';
 
-/** What was asked for, and what is told of it: the request, its reason, and what the manager wrote. */
+/** The kinds of requests. `tells` names the columns of the request, its reason and the manager's note. */
 export const kinds = {
   SHIFT: {
     title: 'Chuyển ca',

@@ -2,7 +2,7 @@ import type { Id } from '@/storage/rawReports/rawReports';
 
 type Text = string | null;
 
-/** What was decided, in parts as the server makes them. */
+/** A tab of decisions. */
 export interface HistoryConfirmTab {
   tabName: Text;
   /** JSON: the `HistoryConfirmRow`s, by employee and day. */
@@ -33,6 +33,6 @@ export interface HistoryConfirmEmployee {
   employeeId: Id;
   employeeName: Text;
   typeName: Text;
-  /** How much there is of the employee. */
+  /** The number of decisions on the employee's requests. */
   isData: number | null;
 }

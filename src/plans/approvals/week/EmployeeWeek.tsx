@@ -21,7 +21,7 @@ export function EmployeeWeek({ employee }: { employee: ManagerPlanEmployee }) {
       </View>
       <View style={styles.days}>
         {(listIn<ManagerPlanDay>(employee.DataWeek) ?? []).map((day, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a day is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a day is identified by its index
           <View key={index} style={styles.day}>
             <AppText style={styles.date}>{day.DayView}</AppText>
             <Mark day={day} />
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, marginTop: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { flex: 1, fontWeight: '700' },
-  // More than a week goes on below.
+  // More than seven days continue on the next line.
   days: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m, marginHorizontal: -space.s },
   day: { width: `${100 / 7}%`, alignItems: 'center', gap: space.xs },
   date: { fontSize: font.small, fontWeight: '700' },

@@ -20,7 +20,7 @@ import { EmployeeWeek } from './EmployeeWeek';
 import type { ManagerPlanEmployee, ManagerPlanGroup } from './rows';
 import { WeekPager } from './WeekPager';
 
-/** A manager goes through the weeks of the employees. */
+/** Shows a manager the plans of the employees, week by week. */
 export function ManagerPlan({ navigation, route }: ScreenProps<{ menuitem?: Partial<MenuItem> } | undefined>) {
   const { data: weeks, isLoading, reload } = useLoaded(() => GET_ListWeek().catch(told));
   return (

@@ -12,7 +12,7 @@ interface Props {
   onIndex: (index: number) => void;
 }
 
-/** The week on show; a swipe or an arrow leads to the next. */
+/** The chosen week. A swipe or an arrow leads to another. */
 export function WeekPager({ weeks, index, onIndex }: Props) {
   const { primary, white } = useColors();
   return (

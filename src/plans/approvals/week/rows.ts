@@ -1,6 +1,6 @@
 type Text = string | null;
 
-/** Employees that the server puts together. */
+/** A group of employees, as the server defines it. */
 export interface ManagerPlanGroup {
   titleName: Text;
   countItem: number | null;

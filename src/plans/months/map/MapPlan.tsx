@@ -19,12 +19,12 @@ import { outlineOf, placed } from './shopPlaces';
 /** `inPlan` is 1 for a store of the day. */
 export type ShopOnMap = MonthPlanShop & { inPlan: number };
 
-/** Where the map begins when no store has a place. */
+/** The middle of the map if no store has a position. */
 const centre: Place = { latitude: 10.7880143, longitude: 106.6984652 };
 /** Degrees that show the streets around a store. */
 const street = 0.005;
 
-/** The stores of a day among the others; it changes nothing. */
+/** A map with the stores of a day among the others. Nothing can be changed there. */
 export function MapPlan({ navigation, route }: ScreenProps<{ shops: readonly ShopOnMap[] }>) {
   const shops = listIn<ShopOnMap>(route.params.shops) ?? [];
   const { info, danger, primary, light } = useColors();

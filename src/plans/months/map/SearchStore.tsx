@@ -25,7 +25,7 @@ interface Params {
   callBack: (shop: MonthPlanShop) => void;
 }
 
-/** Finds a store by its name, or as the nearest one, for the screen that opened this. */
+/** Lets the user find a store by name or distance, for the screen that opened this one. */
 export function SearchStore({ navigation, route }: ScreenProps<Params>) {
   const shops = listIn<MonthPlanShop>(route.params.shoplist) ?? [];
   const { light } = useColors();
@@ -100,7 +100,7 @@ function ShopFound({ shop, distance, onPress }: ShopFoundProps) {
         {lines.map(
           (line, index) =>
             !!line && (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a line is identified by its index
               <AppText key={index} style={styles.line}>
                 {line}
               </AppText>

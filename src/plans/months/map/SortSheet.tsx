@@ -46,7 +46,7 @@ function SortSheet({ payload }: SheetProps<Payload>) {
   );
 }
 
-/** Offers the orders of a list; `onSort` hears of each choice, and the user closes the sheet. */
+/** Lets the user choose the order of a list. `onSort` is called for each choice, until the user closes the sheet. */
 export const chooseSort = registerSheet('storeOrder', SortSheet);
 
 const styles = StyleSheet.create({

@@ -30,13 +30,13 @@ const orders: Record<SortKind, (me: Me) => Compare> = {
   LEVEL_DOWN: () => (one, other) => hasLevel(one, other) || byLevel(other, one),
 };
 
-/** Sorts by one kind after another: what is equal in the last keeps the order of those before. */
+/** Sorts by one kind after another, so the last one matters most. */
 export const sortStores = (shops: readonly MonthPlanShop[], kinds: readonly SortKind[], me: Me): MonthPlanShop[] =>
   kinds.reduce((list, kind) => list.sort(orders[kind](me)), [...shops]);
 
 export const searchIn: (keyof MonthPlanShop)[] = ['shopName', 'shopCode', 'address', 'levelName'];
 
-/** Levels are found without their spaces. */
+/** Like `finder`, but ignores spaces in the level of a store. */
 export function storeFinder(search: string): ReturnType<typeof finder> {
   const found = finder(search);
   return (name, code, address, level) =>

@@ -34,7 +34,7 @@ test.each([
   expect(codes(searched(shops, text, searchIn, storeFinder))).toBe(found);
 });
 
-test('the outline leads through the stores that have a place, and back', () => {
+test('the outline goes through the stores that have a position, and back', () => {
   const places = placed(shops);
   expect(outlineOf(places)?.map(({ latitude }) => latitude)).toEqual([11, 10.1, 10.2, 11]);
   expect(outlineOf(places.slice(0, 1))).toBeUndefined();

@@ -19,7 +19,7 @@ import { confirmRequests } from './ConfirmSheet';
 import { type AskedDay, askedDay, firstOf, rowsIn } from './days';
 import { ViewSummaryConfirm } from './ViewSummaryConfirm';
 
-/** A request outlasts its month when nobody decides in time, and another is made ahead. */
+/** Loads three months, because old requests may still wait for a decision, and others are made ahead. */
 async function nearMonths(known: readonly AskedDay[]) {
   const today = dayjs();
   const days = await loadNear(
@@ -31,7 +31,7 @@ async function nearMonths(known: readonly AskedDay[]) {
   return days.flat().map(askedDay);
 }
 
-/** What the office asks for, by day, for who decides. */
+/** Shows a manager the requests of office staff, by day. */
 export function ConfirmPlanOffice({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const asked = useLoaded((): Promise<AskedDay[] | undefined> => nearMonths(asked.now() ?? []).catch(told));
@@ -45,7 +45,7 @@ export function ConfirmPlanOffice({ navigation }: ScreenProps) {
       <View style={styles.search}>
         <SearchField placeholder="Tìm kiếm ..." value={search} onChange={setSearch} />
       </View>
-      {/* After a decision the list stays where it is. */}
+      {/* The list stays visible while it reloads after a decision. */}
       <PeriodBody
         of={{ ...asked, isLoading: asked.data ? isRefreshing : asked.isLoading }}
         busyText="Đang cập nhật dữ liệu"

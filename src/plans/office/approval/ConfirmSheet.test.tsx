@@ -18,7 +18,7 @@ const asked = (typePage: OfficeConfirmItem['typePage'], detail: object): OfficeC
 });
 const press = (name: string, index = 0) => fireEvent.press(screen.getAllByRole('button', { name })[index] as never);
 
-test('after a lost answer the requests load anew, and the decisions on what still waits go as they stand by then', async () => {
+test('after a lost send the requests load again, and a request that has changed loses its decision', async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   const overtime = asked('OT', { OTNote: 'Kiểm kê' });
   const late = asked('LATE', { WPLate: '30 Phút' });
@@ -35,7 +35,7 @@ test('after a lost answer the requests load anew, and the decisions on what stil
   await act(async () => void confirmRequests({ day: { date: '2027-03-01', dateView: null }, employee, onSent }));
   await press('Đồng ý');
   await press('Đồng ý', 1);
-  // Another lateness is asked for by then: nobody has approved that.
+  // The employee has changed this request meanwhile, so nobody has approved it.
   const later = asked('LATE', { WPLate: '60 Phút' });
   details.mockResolvedValue([overtime, later]);
   await fireEvent.press(screen.getByText('Gửi'));

@@ -29,19 +29,19 @@ import { type Decision, decided, decisionOf, isUnfinished, requestOf } from './d
 interface Payload {
   day: Pick<OfficeConfirmDayRow, 'date' | 'dateView'>;
   employee: OfficeConfirmEmployee;
-  /** The server may know of decisions now. */
+  /** Called when the server has new decisions, or may have them. */
   onSent: () => void;
 }
 
 const missing = 'Vui lòng cập nhật đầy đủ dữ liệu bắt buộc bên dưới trước khi gửi lên hệ thống';
 const question = 'Bạn có chắc chắn với các xác nhận yêu cầu thay đổi bên dưới không ?';
 
-/** What an employee asks for on a day: all of it is decided and sent at once. */
+/** The requests of an employee for a day. All decisions are sent together. */
 function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const { red, light } = useColors();
   const requests = useLoaded(() => WorkingPlanAPI.OfficeDetailByConfirm({ ...employee, Date: day.date }).catch(told));
-  /** They lie over what is loaded, also anew. */
+  /** The decisions that were entered. They are applied to the loaded requests, also after a new load. */
   const [decisions, setDecisions] = useState<Record<string, Decision>>({});
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
@@ -87,7 +87,7 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
           <PeriodBody of={requests} busyText="Đang tải dữ liệu...">
             {() =>
               items.map((item, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the requests do not move
+                // biome-ignore lint/suspicious/noArrayIndexKey: the requests keep their order
                 <FaultRow key={index} row={item} id="typePage">
                   <ConfirmCard item={item} isOpen={!busy} onDecide={(decision) => decide(item, decision)} />
                 </FaultRow>
@@ -103,7 +103,7 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
   );
 }
 
-/** Opens what an employee asks for on a day. */
+/** Opens the requests of an employee for a day. */
 export const confirmRequests = registerSheet('confirmoffice', ConfirmSheet);
 
 const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ interface Props {
   onPress: (employee: OfficeConfirmEmployee) => void;
 }
 
-/** What an employee asks for on a day. */
+/** The requests of an employee for a day. */
 export const ViewSummaryConfirm = ({ row: { day, isFirst, employee }, onPress }: Props) => (
   <View style={styles.row}>
     {isFirst && (
@@ -37,7 +37,7 @@ function SummaryByEmployee({ employee }: { employee: OfficeConfirmEmployee }) {
   return (
     <View style={styles.chips}>
       {chipsOf(employee).map(({ IconStatus, ColorStatus, TitleTypeChange, ChangeValue }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the requests do not move
+        // biome-ignore lint/suspicious/noArrayIndexKey: the requests keep their order
         <View key={index} style={styles.chip}>
           <Icon
             name={IconStatus ?? ''}

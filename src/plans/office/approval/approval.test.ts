@@ -10,7 +10,7 @@ const late = (...details: OfficeItemDetail[]): OfficeConfirmItem => ({
   dataDetail: JSON.stringify(details),
 });
 
-test('every record of a request takes the decision, and keeps the rest', () => {
+test('a decision is written to every record of a request, and the rest stays', () => {
   const item = late({ isConfirm: 1, WPLateConfirm: 3, WPLate: '45 Phút' }, { WPLateNote: 'x' });
   const decision = { WPLateConfirm: -1, WPLateConfirmNote: 'Không được' };
   expect(decided(item, { status: refused, note: 'Không được' })).toEqual({
@@ -33,12 +33,12 @@ test.each([
   expect(isUnfinished(decided(late({ isConfirm: 1 }), { status, note }))).toBe(isMissing);
 });
 
-test('what the manager may not decide stops nothing', () => {
+test('a request that the manager may not decide is not unfinished', () => {
   const item = { ...late({ isConfirm: 0, WPLateConfirm: -1 }), isValidData: true };
   expect([decisionOf(item), isUnfinished(item)]).toEqual([undefined, false]);
 });
 
-test('a day is found by its people, not by the names of their members', () => {
+test('a day is found by the values of its employees, not by the names of their members', () => {
   const person = { EmployeeCode: 'QL1', EmployeeName: 'Hồ Trang', DataConfirm: [{ TitleTypeChange: 'Đi trễ' }] };
   const { words } = askedDay({ date: '2027-03-01', dateView: 'Thứ hai', dataEmployee: JSON.stringify([person]) });
   expect(['trang', 'ql1', 'di tre', 'thu hai', 'name'].map((search) => finder(search)(words))).toEqual([

@@ -2,22 +2,22 @@ import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import type { OfficeConfirmDayRow, OfficeConfirmEmployee } from '@/storage/plans/WorkingPlanAPI';
 
-/** A day, and who asks for something on it. */
+/** A day with the employees who ask for something. */
 export interface AskedDay extends OfficeConfirmDayRow {
   people: OfficeConfirmEmployee[];
-  /** What the list is searched for. */
+  /** The text in which a search looks. */
   words: string;
 }
 
 export const chipsOf = ({ DataConfirm }: OfficeConfirmEmployee) =>
   listIn<OfficeConfirmEmployee['DataConfirm'][number]>(DataConfirm) ?? [];
 
-/** Chips tell a decision by its colour alone. */
+/** The colours of chips that are decided. Only the colour tells it. */
 const decided = ['success', 'danger'];
 const isWaiting = ({ people }: AskedDay) =>
   people.flatMap(chipsOf).some(({ ColorStatus }) => !decided.includes(ColorStatus ?? ''));
 
-/** The names of members are no words: "EmployeeName" holds "Nam". */
+/** The search text has no names of members, because "EmployeeName" contains "Nam". */
 export function askedDay(row: OfficeConfirmDayRow): AskedDay {
   const people = listIn<OfficeConfirmEmployee>(row.dataEmployee) ?? [];
   const words = people.flatMap((one) => [
@@ -28,7 +28,7 @@ export function askedDay(row: OfficeConfirmDayRow): AskedDay {
   return { ...row, people, words: [row.dateView, ...words].join('\n') };
 }
 
-/** An employee on a day, with whom the name of the day stands if nobody comes before; a day may have nobody. */
+/** An employee on a day. The first row of a day also shows the date, and has no employee if the day has none. */
 export interface AskedRow {
   day: AskedDay;
   isFirst: boolean;
@@ -44,7 +44,10 @@ export const rowsIn = (days: readonly AskedDay[]): AskedRow[] =>
     })),
   );
 
-/** Where the list opens: at the first day with something to decide, else at today or the last day before it. */
+/**
+ * The index at which the list opens: the first day with something to decide, otherwise the first day from today on,
+ * otherwise the last day.
+ */
 export const firstOf = (rows: readonly AskedRow[]) =>
   [
     isWaiting,

@@ -9,11 +9,11 @@ const waiting = 3;
 
 export interface Decision {
   status: number;
-  /** Of the manager; nothing until something is written. */
+  /** The manager's note; null until one is written. */
   note: string | null;
 }
 
-/** How a request is decided now; nothing where the manager may not decide. */
+/** The current decision on a request; undefined if the manager may not decide. */
 export function decisionOf(item: OfficeConfirmItem): Decision | undefined {
   const kind = kindOf(item);
   const detail = detailOf(item);
@@ -21,10 +21,10 @@ export function decisionOf(item: OfficeConfirmItem): Decision | undefined {
   return { status: stateOf(item), note: detail[kind.managerNote] ?? null };
 }
 
-/** A second press takes a decision back. */
+/** Returns the new status: pressing the current one again takes the decision back. */
 export const pressed = (known: number, status: number) => (known === status ? waiting : status);
 
-/** Each record of a request takes the decision, as long as it can; all else goes back as it came. */
+/** Writes the decision to each record of a request if the manager may decide. All else is sent back unchanged. */
 export function decided(item: OfficeConfirmItem, { status, note }: Decision): OfficeConfirmItem {
   const kind = kindOf(item);
   if (!kind || !decisionOf(item)) return item;
@@ -38,9 +38,9 @@ export function decided(item: OfficeConfirmItem, { status, note }: Decision): Of
   };
 }
 
-/** A refusal that still lacks its note. */
+/** Whether a refusal still lacks its note. */
 export const isUnfinished = (item: OfficeConfirmItem) => !!item.isValidData && !!decisionOf(item);
 
-/** Tells a request from all others of the day, also from one that has taken its place. */
+/** Identifies a request by its type and content, so a changed request counts as another one. */
 export const requestOf = (item: OfficeConfirmItem) =>
   JSON.stringify([item.typePage, kindOf(item)?.lines(detailOf(item))]);

@@ -4,7 +4,7 @@ import { configureStore } from '@/core/state/store';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { CalendarView } from './CalendarView';
 
-test('a day opens as itself, though the month before has one of the same number', async () => {
+test('the pressed day opens, not the one with the same number in the month before', async () => {
   const [before, own] = ['before', 'own'].map((ShiftType) => ({ DayOfWeek: 2, DayValue: 30, ShiftType }));
   const weeks = [before, own].map((day) => ({ dataWeek: JSON.stringify([day]) }));
   jest.spyOn(WorkingPlanAPI, 'PlanOfficeByMonth').mockResolvedValue(weeks);

@@ -19,12 +19,12 @@ import { SummaryPlanMonth } from './SummaryPlanMonth';
 /** Months are "YYYY-MM". */
 const load = (month: string) => WorkingPlanAPI.PlanOfficeByMonth(dayjs(month).year(), dayjs(month).month() + 1, 0);
 
-/** The own month, and the day that is chosen in it. */
+/** The month of the signed-in employee, with the details of the chosen day. */
 export function CalendarView() {
   const { light } = useColors();
   const page = useRef<ScrollView>(null);
   const month = usePeriodData({ load, initialPeriod: dayjs().format('YYYY-MM'), onError: ToastError });
-  /** Its place in the grid, where two months may have a day of the same number. */
+  /** The index of the cell, because the grid may show two days with the same number. */
   const [chosen, setChosen] = useState<number>();
   const turn = (months: number) => {
     setChosen(undefined);
@@ -32,7 +32,7 @@ export function CalendarView() {
   };
   return (
     <ScrollView ref={page} refreshControl={<PullDown refreshing={false} onRefresh={() => void month.reload()} />}>
-      {/* It keeps its place, so that the arrows stay under the finger. */}
+      {/* The totals keep their space while a month loads, so that the arrows stay under the finger. */}
       <View style={month.isLoading && styles.hidden}>
         <SummaryPlanMonth items={summaryOf(month.data ?? [])} />
       </View>
@@ -57,7 +57,7 @@ export function CalendarView() {
                 onDay={(day) => setChosen(day === cell ? undefined : cells.indexOf(day))}
               />
               {cell && (
-                // It lies below the window on a small phone.
+                // On a small phone the details are below the visible part.
                 <View onLayout={() => page.current?.scrollToEnd()}>
                   <PlanDetailByDay key={chosen} cell={cell} onChange={month.reload} />
                 </View>

@@ -13,11 +13,11 @@ import { OfficeAttendant } from './OfficeAttendant';
 
 interface Props {
   cell: OfficeDayCell;
-  /** Something was asked for, or taken back. */
+  /** Called when something was asked for or withdrawn, or may have been. */
   onChange: () => unknown;
 }
 
-/** The chosen day: its attendance, and the way to ask for something. */
+/** The attendance of the chosen day, and a button for requests. */
 export function PlanDetailByDay({ cell, onChange }: Props) {
   const { yellowdark } = useColors();
   const day = useDay(cell);
@@ -38,7 +38,7 @@ export function PlanDetailByDay({ cell, onChange }: Props) {
             {items
               .filter(({ typePage }) => typePage === UtilityOffice.typeATTENDANT)
               .map((item, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a day do not move
+                // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a day keep their order
                 <OfficeAttendant key={index} item={item} />
               ))}
           </View>

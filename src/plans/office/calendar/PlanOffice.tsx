@@ -12,7 +12,7 @@ const tabs = [
   { key: 'team', title: 'Team' },
 ];
 
-/** The office calendar of an employee; nothing is known of the team yet. */
+/** The office calendar of an employee. The tab for the team has no data yet. */
 export function PlanOffice({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const [index, setIndex] = useState(0);

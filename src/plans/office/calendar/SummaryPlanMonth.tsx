@@ -6,7 +6,7 @@ import type { OfficeSummaryItem } from '@/storage/plans/WorkingPlanAPI';
 import { namedColor } from '@/Themes/palettes';
 import { font, radius, space } from '@/Themes/tokens';
 
-/** What a month adds up to. */
+/** The totals of a month. */
 export function SummaryPlanMonth({ items }: { items: OfficeSummaryItem[] }) {
   const colors = useColors();
   if (!items.length) return null;

@@ -13,7 +13,7 @@ test('days stand under their weekday, from Monday to Sunday', () => {
   ]);
 });
 
-test('what was asked for is marked in a fixed order, by its own name or the usual one', () => {
+test('requests are marked in a fixed order, with their own label or the default one', () => {
   const marks = { statusEarlier: 'red', statusLate: '', labelLate: 'Trễ', statusOFF: 'info', labelOFF: 'AL' };
   expect(marksOf({ ...day(1, 1), ...marks })).toEqual([
     { color: 'info', text: 'AL' },

@@ -4,7 +4,7 @@ import type { OfficeDayCell, OfficeSummaryItem, OfficeWeekRow } from '@/storage/
 /** The columns, from Monday on. */
 const weekdays = [1, 2, 3, 4, 5, 6, 0];
 
-/** The cells of a month in their order; nothing where there is no day. */
+/** The cells of a month in their order; undefined for an empty cell. */
 export const cellsOf = (weeks: readonly OfficeWeekRow[]): (OfficeDayCell | undefined)[] =>
   weeks.flatMap(({ dataWeek }) => {
     const days = listIn<OfficeDayCell>(dataWeek) ?? [];
@@ -22,7 +22,7 @@ const marks = [
   ['statusEarlier', 'labelEarlier', 'Về sớm'],
 ] as const;
 
-/** What was asked for on a day: each has the colour of its state. */
+/** The requests of a day, each with the colour of its state. */
 export const marksOf = (day: OfficeDayCell) =>
   marks.flatMap(([status, label, usual]) => {
     const color = day[status];

@@ -43,7 +43,7 @@ export function LengthFields({ rules, entry, edit, detail, isOpen }: Props) {
 
 const styles = StyleSheet.create({
   length: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  // As wide as the longest, so that the line does not move under the finger.
+  // As wide as the longest text, so that the slider does not move under the finger.
   chosen: { width: 92, fontWeight: '600' },
   line: { flex: 1 },
   end: { fontSize: font.small },

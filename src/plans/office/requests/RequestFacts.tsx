@@ -10,14 +10,14 @@ import { detailOf, kindOf, stateOf } from './kinds';
 
 interface Props {
   item: OfficeDayItem | OfficeConfirmItem;
-  /** Stands at the end of the title. */
+  /** Shown at the end of the title. */
   aside?: ReactNode;
   onPress?: () => void;
-  /** Stands under what is asked for. */
+  /** Shown below the request. */
   children?: ReactNode;
 }
 
-/** A request: its state as the colour of its edge, and what is asked for. */
+/** A request, with its state as the colour of the edge. */
 export function RequestFacts({ item, aside, onPress, children }: Props) {
   const colors = useColors();
   const kind = kindOf(item);
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   card: { paddingLeft: space.l + edge, overflow: 'hidden' },
   edge: { position: 'absolute', left: 0, top: 0, bottom: 0, width: edge },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
-  // One line stands beside the middle of a sign.
+  // A single line is centred beside the icon.
   facts: { flex: 1, gap: space.xs, minHeight: 32, justifyContent: 'center' },
   title: { fontWeight: '700' },
   lines: { fontSize: font.small, lineHeight: 20 },

@@ -22,9 +22,9 @@ export interface FormProps extends Pick<SheetProps, 'hold'> {
   item: OfficeDayItem;
   /** The day. */
   title?: string | null;
-  /** Goes back to what else can be asked for. */
+  /** Goes back to the list of requests. */
   onLeave: () => void;
-  /** Loads the day anew, and answers how this stands there; nothing when nobody knows. */
+  /** Loads the day again and returns the item as it is now; undefined if that fails. */
   look: () => Promise<OfficeDayItem | undefined>;
 }
 
@@ -41,7 +41,7 @@ interface Props<Entry> extends FormProps {
   children: (fields: Fields<Entry>) => ReactNode;
 }
 
-/** Asks for something on a day, and takes back what waits for its manager. */
+/** A form that sends a request for a day, or withdraws one that waits for the manager. */
 export function RequestForm<Entry extends object>({ item, title, rules, hold, onLeave, look, children }: Props<Entry>) {
   const colors = useColors();
   const detail = detailOf(item);
@@ -60,7 +60,7 @@ export function RequestForm<Entry extends object>({ item, title, rules, hold, on
     return () => hold(false);
   });
 
-  /** Whether the day has the request as it is entered, or none any more once it is taken back. */
+  /** Whether a lost send has arrived: the day has the request as it was entered, or none after a withdrawal. */
   const hasArrived = async (isWithdrawn: boolean) => {
     const now = await look();
     if (!now || !!stateOf(now) === isWithdrawn) return false;

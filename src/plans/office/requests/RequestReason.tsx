@@ -7,7 +7,7 @@ interface Props {
   isOpen: boolean;
 }
 
-/** Why something is asked for. */
+/** The field for the reason of a request. */
 export const RequestReason = ({ title, note, edit, isOpen }: Props) => (
   <FormGroup
     name="note"

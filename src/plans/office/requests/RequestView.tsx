@@ -15,7 +15,7 @@ interface Props {
   onOpen: () => void;
 }
 
-/** What an employee has asked for, or may ask for, and what became of it. */
+/** Something that an employee has asked for or can ask for, with its state. */
 export function RequestView({ item, onOpen }: Props) {
   const note = managerLine(item);
   return (

@@ -49,7 +49,7 @@ test.each<[string, OfficeItemDetail | undefined, boolean]>([
   ['has none that waits', { ...stands, WPConfirm: 0 }, false],
   ['does not load', undefined, false],
 ])(
-  'a request without an answer is done when its day has it, else it goes again as it stands: the day %s',
+  'a lost request is done if its day has it, otherwise it can be changed and sent again: the day %s',
   async (_, detail, isThere) => {
     await openForm({});
     await press('AL - Nghỉ');
@@ -67,7 +67,7 @@ test.each<[string, OfficeItemDetail | undefined, boolean]>([
   },
 );
 
-test('a withdrawal without an answer is done when the day has no request any more', async () => {
+test('a lost withdrawal is done when the day has no request any more', async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   await openForm(stands);
   await press('Hủy yêu cầu');

@@ -21,11 +21,11 @@ interface Payload {
   cell: OfficeDayCell;
   /** The day. */
   title?: string | null;
-  /** Something was asked for or taken back, or may have been. */
+  /** Called when something was asked for or withdrawn, or may have been. */
   onChange: () => unknown;
 }
 
-/** What can be asked for on a day and what became of it; in its place, the form of one of these. */
+/** Lists what can be asked for on a day, with its state, or shows the form of the item that the user opened. */
 function RequestsSheet({ payload: { cell, title, onChange }, close, hold }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const day = useDay(cell);
@@ -47,7 +47,7 @@ function RequestsSheet({ payload: { cell, title, onChange }, close, hold }: Shee
             <PeriodBody of={day} busyText="Đang tải dữ liệu...">
               {(items) =>
                 items.map((item, index) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a day do not move
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a day keep their order
                   <RequestView key={index} item={item} onOpen={() => setOpened(item)} />
                 ))
               }
@@ -59,7 +59,7 @@ function RequestsSheet({ payload: { cell, title, onChange }, close, hold }: Shee
   );
 }
 
-/** Opens what can be asked for on a day. */
+/** Opens the requests of a day. */
 export const showRequests = registerSheet('officework', RequestsSheet);
 
 const styles = StyleSheet.create({

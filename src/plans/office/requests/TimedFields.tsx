@@ -55,7 +55,7 @@ export function TimedFields({ rules, entry, edit, detail, isOpen }: Props) {
 interface TimeProps {
   label: string;
   value: number;
-  /** How the bounds are told. */
+  /** The texts for the bounds. */
   ends: readonly [string, string];
   bounds: readonly [number, number];
   onChange: (minutes: number) => void;

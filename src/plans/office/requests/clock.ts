@@ -1,9 +1,9 @@
 import { getTimeDefault } from '@/components/calendar/office';
 
-/** Minutes after midnight as a time of day; a length is told in the same way. */
+/** Formats minutes after midnight, or a length in minutes. */
 export const timeOf = (minutes: number, form = 'HH:mm') => getTimeDefault().minute(minutes).format(form);
 
-/** The minutes after midnight of a moment, or of "HH:mm"; 0 when there is none. */
+/** The minutes after midnight of a full date or of "HH:mm"; 0 if there is no time. */
 export function minutesIn(time: string | null | undefined): number {
   const [, hours = 0, minutes = 0] = /(\d+):(\d+)/.exec(time ?? '') ?? [];
   return Number(hours) * 60 + Number(minutes);

@@ -4,12 +4,12 @@ import { phrase } from '@/core/format/text';
 import type { OfficeItemDetail, OfficeRequestType } from '@/storage/plans/WorkingPlanAPI';
 
 interface Kind {
-  /** Where a day's detail has its state, and the note of who decided. */
+  /** The members of the details that have the state and the manager's note. */
   status: 'OTConfirm' | 'WPConfirm' | 'WPLateConfirm' | 'WPEarlierConfirm';
   managerNote: 'OTConfirmNote' | 'WPConfirmNote' | 'WPLateConfirmNote' | 'WPEarlierConfirmNote';
-  /** What is asked for; what is empty is left out. */
+  /** The lines that describe the request. Empty ones are left out. */
   lines: (detail: OfficeItemDetail) => (string | null | undefined)[];
-  /** Asked before it is taken back, and what the server then hears. */
+  /** The question before a withdrawal, and what is sent for it. */
   withdrawal: readonly [question: string, body: Record<string, null>];
 }
 
@@ -50,25 +50,25 @@ const kinds: Record<OfficeRequestType, Kind> = {
   },
 };
 
-/** A part of a day as the server sends it, to whoever asks and to who decides. */
+/** What `OfficeDayItem` and `OfficeConfirmItem` have in common. */
 interface Item {
   typePage: string;
   dataDetail: string | null;
 }
 
-/** Nothing for what is not asked for, such as the attendance. */
+/** Undefined for items that are no requests, such as the attendance. */
 export const kindOf = ({ typePage }: Item): Kind | undefined =>
   Object.hasOwn(kinds, typePage) ? kinds[typePage as OfficeRequestType] : undefined;
 
 export const detailOf = ({ dataDetail }: Item): OfficeItemDetail => listIn<OfficeItemDetail>(dataDetail)?.[0] ?? {};
 
-/** 0 until something is asked for; then 3 while it waits for the manager, 1 once it is approved, -1 if it is refused. */
+/** 0: nothing was asked for; 3: waits for the manager; 1: approved; -1: refused. */
 export function stateOf(item: Item): number {
   const kind = kindOf(item);
   return Number((kind && detailOf(item)[kind.status]) ?? 0);
 }
 
-/** What the manager wrote. The label stands also before an empty note, but not before that of leave. */
+/** The manager's note with its label; undefined without a note. An empty note has a label, too, except for leave. */
 export function managerLine(item: Item): string | undefined {
   const kind = kindOf(item);
   const note = (kind && detailOf(item)[kind.managerNote]) ?? null;

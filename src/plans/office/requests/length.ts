@@ -12,10 +12,10 @@ export interface LengthRules extends RequestRules<LengthEntry> {
   noteTitle: string;
 }
 
-/** The most minutes that can be asked for; an hour unless the server says otherwise. With 0 there is nothing to choose. */
+/** The most minutes that can be asked for, by default 60. With 0 there is nothing to choose. */
 export const longestOf = ({ MaxTime }: OfficeItemDetail) => (isValid(MaxTime) ? Number(MaxTime) : 60);
 
-/** A length as people read it. */
+/** A length in minutes as a text for the user. */
 export function lengthText(minutes: number): string {
   const hours = Math.floor(minutes / 60);
   return `${hours ? `${hours}H ` : ''}${minutes % 60} Phút`;

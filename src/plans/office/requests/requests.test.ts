@@ -28,7 +28,7 @@ const faultsOf = <Entry extends object>(
   });
 };
 
-test('each thing that is missing is named in its turn', () => {
+test('missing entries are reported one after the other', () => {
   expect(
     faultsOf(overtime, [{}, { choice: after }, { from: 1050 }, { to: 1200 }, { note: 'abcd ' }, { note: 'abcde' }]),
   ).toEqual([
@@ -51,7 +51,7 @@ test('each thing that is missing is named in its turn', () => {
   ]);
 });
 
-test('overtime of a kind with times of its own begins anew, also when it is taken back', () => {
+test('pressing a kind of overtime that has its own times resets the times, also if it was chosen', () => {
   const entry: TimedEntry = { ...overtime.first(detail), from: 600, to: 800 };
   expect(choose(entry, holiday)).toEqual({ choice: holiday });
   const chosen = { ...entry, ...choose(entry, after) };
@@ -59,7 +59,7 @@ test('overtime of a kind with times of its own begins anew, also when it is take
   expect(choose({ ...chosen, from: 1060 }, after)).toMatchObject({ choice: undefined, from: 0, to: 0 });
 });
 
-test('what was asked for opens as it was, and goes to the server in its order', () => {
+test('an earlier request is shown in the form, and its members are sent in a fixed order', () => {
   const asked = {
     OTCode: 'A',
     OTTypeName: 'Sau giờ làm',
@@ -94,7 +94,7 @@ test('what was asked for opens as it was, and goes to the server in its order', 
   expect([0, 45, 60].map(lengthText)).toEqual(['0 Phút', '45 Phút', '1H 0 Phút']);
 });
 
-test("the label of a manager's empty note stands, but not that of leave", () => {
+test('an empty note of the manager has a label, except for leave', () => {
   const line = (typePage: string, note: OfficeItemDetail) =>
     managerLine({ typePage, dataDetail: JSON.stringify([note]) });
   expect([

@@ -1,18 +1,18 @@
 import type { Place } from '@/core/checks/checks';
 import type { OfficeItemDetail, OfficeRequestType } from '@/storage/plans/WorkingPlanAPI';
 
-/** How something is asked for. */
+/** What a form needs for its kind of request. */
 export interface RequestRules<Entry> {
   type: OfficeRequestType;
-  /** What the form begins with: what was asked for before. */
+  /** What the form starts with: the earlier request, if there is one. */
   first: (detail: OfficeItemDetail) => Entry;
-  /** Why it cannot go. */
+  /** Why the entry cannot be sent; undefined if it can. */
   faultOf: (entry: Entry) => { text: string; at?: Place } | undefined;
-  /** The form says so itself, in place of a dialog. */
+  /** The form shows the fault itself instead of a dialog. */
   warnsInPlace?: true;
-  /** What the server hears, its members in this order. */
+  /** What is sent, with its members in this order. */
   bodyOf: (entry: Entry) => object;
-  /** What tells it from another request of its kind and day. */
+  /** The values that tell a request from another one of the same kind and day. */
   factsOf: (entry: Entry) => readonly unknown[];
 }
 

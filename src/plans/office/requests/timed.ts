@@ -15,7 +15,7 @@ import { atNote, type RequestRules } from './rules';
 export interface Choice {
   code: string;
   name: string | null;
-  /** The times that it may begin and end at, if not the usual ones. */
+  /** The limits for the start and the end, if they differ from the default. */
   range?: OfficeTimeRange;
   /** Leave of some hours only. */
   isForHours?: boolean;
@@ -35,7 +35,7 @@ interface Differences extends Pick<RequestRules<TimedEntry>, 'type' | 'bodyOf'> 
   /** Whether times are asked for. */
   isTimed: (entry: Pick<TimedEntry, 'choice'>) => boolean;
   noteTitle: string;
-  /** What the user is told, in this order. */
+  /** The texts for missing entries, in the order of the checks. */
   missing: Record<'choice' | 'times' | 'note', string>;
   /** What was asked for before. The server may not offer that choice any more. */
   asked: (detail: OfficeItemDetail) => { choice: Choice | false } & Record<'from' | 'to' | 'note', Text>;
@@ -67,7 +67,10 @@ function rangeOf({ DataTimeSlider }: OfficeOTType): OfficeTimeRange | undefined 
   return Object.keys(own).length ? { ...usualRange, ...own } : undefined;
 }
 
-/** A second press takes the choice back. Times chosen between other bounds do not stay. */
+/**
+ * Returns the changes when a choice is pressed. The chosen one is taken back, and a choice with its own range resets
+ * the times.
+ */
 export function choose(entry: TimedEntry, choice: Choice): Partial<TimedEntry> {
   const chosen = entry.choice?.code === choice.code ? undefined : choice;
   return { choice: chosen, ...(choice.range && { from: 0, to: 0, range: choice.range }) };

@@ -11,7 +11,7 @@ import { PersonDays } from './PersonDays';
 import { useConfirmation } from './useConfirmation';
 import { WeekSlides } from './WeekSlides';
 
-/** A manager decides, week by week, what the staff ask for in their schedules. */
+/** A manager decides on the changes that employees propose for their schedules, week by week. */
 export function ConfirmPlanWeekly({ navigation, route }: ScreenProps<{ menuitem?: MenuItem } | undefined>) {
   const { months, weeks, people, index, setIndex, shown, fault, isSending, change, sendWeeklyConfirm } =
     useConfirmation(navigation);

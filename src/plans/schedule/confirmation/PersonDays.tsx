@@ -23,12 +23,12 @@ import {
 interface Props {
   person: Person;
   number: number;
-  /** Nothing changes while it is sent. */
+  /** False while the decisions are sent. */
   isOpen: boolean;
   onChange: (make: (person: Person) => Person) => void;
 }
 
-/** An employee, and the days that are decided. */
+/** An employee with the days that need a decision. */
 export function PersonDays({ person, number, isOpen, onChange }: Props) {
   const isShown = isOn(person.isShowView);
   const toggle = () => onChange((one) => ({ ...one, isShowView: isShown ? 0 : 1 }));
@@ -50,7 +50,7 @@ export function PersonDays({ person, number, isOpen, onChange }: Props) {
       {isShown &&
         person.days.map((day, index) => (
           <Day
-            // biome-ignore lint/suspicious/noArrayIndexKey: a store may be asked for twice on a day
+            // biome-ignore lint/suspicious/noArrayIndexKey: a day may have the same store twice
             key={index}
             day={day}
             name={`note${index}`}
@@ -86,7 +86,7 @@ function DecideAll({ decision, isOpen, onPress }: DecideProps) {
 
 interface DayProps {
   day: WeeklyConfirmDay;
-  /** Of its field. */
+  /** The name of the note field. */
   name: string;
   isOpen: boolean;
   onPress: () => void;

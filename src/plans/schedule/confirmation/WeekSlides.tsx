@@ -14,7 +14,7 @@ interface Props {
   onIndex: (index: number) => void;
 }
 
-/** The weeks, each with how many employees wait. */
+/** The weeks, each with the number of employees who wait for a decision. */
 export function WeekSlides({ weeks, people, index, onIndex }: Props) {
   const { accent, light } = useColors();
   return (

@@ -27,7 +27,7 @@ const personOf = (...days: WeeklyConfirmDay[]) =>
   peopleOf([{ weekByYear: '9', employeeId: 7, employeeName: 'Hà', planList: JSON.stringify(days) }])[0] as Person;
 const decisions = ({ days }: Person) => days.map(({ ConfirmPlan }) => ConfirmPlan);
 
-test('a tap refuses a day with all that is asked for its store, the next one approves it', () => {
+test('a tap refuses all requests for a store on a day, and the next tap approves them', () => {
   const person = personOf(day({}), day({ ShiftTypeUpdate: 'C' }), day({ ShopId: 2 }), day({ Date: '2027-03-05' }));
   const tap = (one: Person) => toggleDayConfirm(one, day({}));
   expect([tap(person), tap(tap(person)), tap(tap(tap(person)))].map(decisions)).toEqual([
@@ -42,7 +42,7 @@ test("deciding for an employee leaves notes and other people's days alone", () =
   expect(person.days).toEqual([day({ SupNote: 'Rõ', ConfirmPlan: 1 }), day({ EmployeeId: 8 })]);
 });
 
-test('a refusal needs a reason, though it be a blank', () => {
+test('a refusal needs a reason, for which a blank is enough', () => {
   const refused = setEmployeeConfirm(personOf(day({}), day({ ShopId: 2 })), REFUSED);
   expect(unexplained([personOf(day({})), refused])?.place).toBe(0);
   const half = noteDay(refused, 0, ' ');
@@ -50,21 +50,21 @@ test('a refusal needs a reason, though it be a blank', () => {
   expect(unexplained([noteDay(half, 1, 'Thiếu người')])).toBeUndefined();
 });
 
-test('a week has the employees of its number, and without weeks nobody waits', () => {
+test('a week has the employees with its number, and without weeks there are none', () => {
   const people = [personOf(day({}))];
   const week = { weekByYear: null, fromDate: null, toDate: null };
   expect([9, 10].map((weekNum) => peopleIn(people, { ...week, weekNum }).length)).toEqual([1, 0]);
   expect(peopleIn(people, undefined)).toEqual([]);
 });
 
-test('the first week with somebody who waits shows first, and this week when nobody does', () => {
+test('the first week with a request is shown first, or the current week if there is none', () => {
   jest.useFakeTimers({ now: new Date('2027-03-10T09:00:00') });
   const weeks = [8, 9, 10].map((weekNum) => ({ weekNum, weekByYear: null, fromDate: null, toDate: null }));
   expect([firstAsked([personOf(day({}))], weeks), firstAsked([], weeks), firstAsked([], [])]).toEqual([1, 2, 0]);
   jest.useRealTimers();
 });
 
-test('decisions outlast a reload for the same requests only', () => {
+test('after a reload decisions are kept only for the same requests', () => {
   const decided = noteDay(
     setEmployeeConfirm(personOf(day({}), day({ ShopId: 2, ShiftTypeUpdate: 'S' }), day({ ShopId: 3 })), REFUSED),
     0,
@@ -74,7 +74,7 @@ test('decisions outlast a reload for the same requests only', () => {
   const [merged] = withDecisions([personOf(...others, day({}))], [decided]);
   expect(merged?.days).toEqual([...others, day({ ConfirmPlan: -1, SupNote: 'Rõ' })]);
   expect(merged?.isChanged).toBe(true);
-  // What the server has by then is no longer unsent, and nobody's decision yields to none.
+  // A decision that the server has is no longer unsent, and is not replaced by a day without a decision.
   const arrived = personOf(...decided.days);
   expect(withDecisions([arrived], [decided])).toEqual([arrived]);
   expect(withDecisions([arrived], [personOf(day({}))])).toEqual([arrived]);

@@ -25,11 +25,11 @@ const same = (one: unknown, other: unknown) => String(one) === String(other);
 export const isSamePerson = (one: Person, other: Person) =>
   same(one.employeeId, other.employeeId) && same(one.weekByYear, other.weekByYear);
 
-/** Who waits in a week. */
+/** The employees with requests in a week. */
 export const peopleIn = (people: readonly Person[], week: WeeklyConfirmWeek | undefined) =>
   week ? people.filter(({ weekByYear }) => same(weekByYear, week.weekNum)) : [];
 
-/** The place of the first week with somebody who waits, else of the running one. */
+/** The index of the first week with a request, otherwise that of the current week. */
 export function firstAsked(people: readonly Person[], weeks: readonly WeeklyConfirmWeek[]) {
   const asked = weeks.findIndex((week) => peopleIn(people, week).length);
   const running = weeks.findIndex(({ weekNum }) => isOn(weekNum, dayjs().isoWeek()));
@@ -51,7 +51,7 @@ export const setEmployeeConfirm = (person: Person, ConfirmPlan: Decision) =>
       same(WeekByYear, person.weekByYear) && same(EmployeeId, person.employeeId) && { ConfirmPlan },
   );
 
-/** A day that is refused becomes approved, any other one refused; so does all that is asked for its store on that day. */
+/** Changes each request for the store on that day: a refused one is approved, any other one refused. */
 export const toggleDayConfirm = (person: Person, { Date: date, ShopId }: WeeklyConfirmDay) =>
   changed(
     person,
@@ -75,7 +75,7 @@ const isSameRequest = (one: WeeklyConfirmDay, other: WeeklyConfirmDay) =>
 
 const isDecided = ({ ConfirmPlan }: WeeklyConfirmDay) => [APPROVED, REFUSED].includes(Number(ConfirmPlan));
 
-/** What the server has now, with what was decided before about the same requests and has not arrived. */
+/** Returns the newly loaded requests, with earlier decisions on the same ones that the server does not have. */
 export const withDecisions = (people: readonly Person[], decided: readonly Person[]): Person[] =>
   people.map((person) => {
     const days = decided.find((one) => isSamePerson(one, person))?.days.filter(isDecided) ?? [];

@@ -9,7 +9,7 @@ jest.mock('@/core/navigation/leaving');
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
 
-test('a week that was approved and is refused after a lost answer goes as it is refused', async () => {
+test('a refusal is sent after an approval of the same week was lost', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(confirm).mockResolvedValue(true);
   const day = { Date: '2027-03-04', ShopId: 1, EmployeeId: 7, WeekByYear: 9, ConfirmPlan: 3 };
@@ -22,7 +22,7 @@ test('a week that was approved and is refused after a lost answer goes as it is 
       isAway = sent.length === 1;
     }
     if (isAway) throw new Error('no way back');
-    // What is decided waits no longer.
+    // The server no longer returns what is decided.
     const table = sent.length ? [] : [person];
     return Response.json({ statusId: 200, messager: 'ok', data: { table, table1: [{ weekNum: 9 }] } });
   };

@@ -18,7 +18,7 @@ interface Confirmation {
   people: Person[];
 }
 
-/** A request outlasts its month when nobody decides in time, and another is made ahead. */
+/** Three months, because old requests may still wait for a decision, and others are made ahead. */
 const nearMonths = () => ({
   from: dayText(dayjs().subtract(1, 'month').startOf('month')),
   to: dayText(dayjs().add(1, 'month').endOf('month')),
@@ -31,10 +31,10 @@ async function loadWeeklyConfirm({ from, to }: ReturnType<typeof nearMonths>): P
 
 const isChanged = (person: Person) => !!person.isChanged;
 
-/** What a manager's staff ask for in these months, what is decided about it, and how a week of that is sent. */
+/** Loads the requests of a manager's staff, and sends the decisions of a week. */
 export function useConfirmation(navigation: Navigation) {
   const [initialPeriod] = useState(nearMonths);
-  /** Of the week in view; nothing until there are any. */
+  /** The index of the shown week; undefined until the first load. */
   const [chosenIndex, setChosenIndex] = useState<number>();
   const months = usePeriodData({
     load: async (period: typeof initialPeriod) => {
@@ -52,7 +52,7 @@ export function useConfirmation(navigation: Navigation) {
   const changed = people.filter(isChanged);
   useLeaving({ navigation, hasEntries: changed.length > 0 });
 
-  // What is loaded again may have fewer weeks.
+  // A new load may have fewer weeks.
   const index = Math.min(chosenIndex ?? 0, Math.max(0, weeks.length - 1));
   const shown = peopleIn(people, weeks[index]);
   const changePeople = (make: (people: Person[]) => Person[]) =>

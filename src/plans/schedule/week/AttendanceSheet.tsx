@@ -16,7 +16,7 @@ const captionOf = ({ AttendantType, AttendentTime, TotalTime }: ScheduleDayPhoto
 
 function AttendanceSheet({ payload: photos }: SheetProps<ScheduleDayPhoto[]>) {
   const { height } = useWindowDimensions();
-  // Some servers number the types.
+  // Some servers send the type as a number.
   const shown = photos.map((photo) => ({
     ...photo,
     AttendantType: String(photo.AttendantType ?? ''),
@@ -46,7 +46,7 @@ function AttendanceSheet({ payload: photos }: SheetProps<ScheduleDayPhoto[]>) {
   );
 }
 
-/** How a day was attended. */
+/** Opens the attendance photos of a day. */
 export const showAttendance = registerSheet('sheetPhotos', AttendanceSheet);
 
 const styles = StyleSheet.create({

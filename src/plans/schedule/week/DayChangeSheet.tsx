@@ -59,7 +59,7 @@ function DayChangeSheet({ payload, close, hold }: SheetProps<Payload>) {
   const confirmLeave = async () => {
     const { leaveReason, leaveType } = entries;
     if (!(await runChecks(leaveChecks, entries, { showPlace }))) return;
-    // The sheet closes, and times that are not confirmed go with it.
+    // The sheet closes, and times that are not confirmed are lost.
     if (stores.some(isPicked) && !(await mayDrop())) return;
     onChange({
       shiftMode: 'OFF',
@@ -109,7 +109,7 @@ function DayChangeSheet({ payload, close, hold }: SheetProps<Payload>) {
   );
 }
 
-/** Opens what can be changed about a day. */
+/** Lets the user propose changes to a day. */
 export const changeDay = registerSheet('sheetAdd', DayChangeSheet);
 
 const styles = StyleSheet.create({ tab: { flexShrink: 1, paddingTop: space.m } });

@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** What is planned for a day, and what has become of the changes. */
+/** The plan of a day, with the state of its changes. */
 export function DayPlan({ schedule, day, isSelected, onPress }: Props) {
   const { warning, greenBlueLight, light } = useColors();
   const { heading, stores, leave, isWaiting } = cardOf(schedule, day);
@@ -75,7 +75,7 @@ function Leave({ leave }: { leave: Change }) {
 
 const decisions = { '3': 'rejection', '1': 'success', '-1': 'danger' } as const;
 
-/** What the manager says; nothing while nobody was asked. */
+/** The state of a change and the manager's note, if there are any. */
 function Status({ row: { confirmPlan, confirmStatus, supNote } }: { row: Change }) {
   const { light, ...colors } = useColors();
   const text = [confirmStatus, supNote].filter(Boolean).join(' ');

@@ -16,7 +16,7 @@ import { font, space, touch } from '@/Themes/tokens';
 import { type Times, TimeWheels } from './TimeWheels';
 
 export interface DayStore extends StorePlanRow {
-  /** What its wheels show while they are open; it counts only once it is confirmed. */
+  /** The times on the wheels while these are open. They only count once they are confirmed. */
   picked?: Times;
 }
 
@@ -95,7 +95,7 @@ function StoreTimes({ store, onStore, onConfirm }: StoreProps) {
   );
 }
 
-/** What opens below the edge of the window is scrolled to. */
+/** Scrolls to its content if that opens below the edge of the window. */
 function InView({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);
   const reveal = use(Reveal);

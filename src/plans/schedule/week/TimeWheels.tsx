@@ -20,7 +20,7 @@ const twoDigits = (count: number, step = 1) =>
 const hours = twoDigits(24);
 const steps = twoDigits(12, 5);
 
-/** When somebody comes and goes, in steps of five minutes. Neither time passes the other one: it takes that along. */
+/** Lets the user choose the start and the end of work in steps of five minutes. If one passes the other, both move. */
 export function TimeWheels({ times: { timeIn, timeOut }, onChange }: Props) {
   // A time between two steps keeps its minute.
   const [minutes] = useState(() => [...new Set([...steps, timeIn.slice(3), timeOut.slice(3)])].sort());

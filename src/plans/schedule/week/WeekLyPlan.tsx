@@ -12,7 +12,7 @@ import { font, space, touch } from '@/Themes/tokens';
 import { useSchedule } from './useSchedule';
 import { Weeks } from './Weeks';
 
-/** The employee's working times week by week, and the changes that he proposes to his manager. */
+/** The employee's working times week by week, and the changes that they propose to their manager. */
 export function WeekLyPlan({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN) || 'Lịch làm việc (WeekLy)';
   const { accent } = useColors();

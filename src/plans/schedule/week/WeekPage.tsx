@@ -38,7 +38,7 @@ export function WeekPage({ schedule, week, selected, onDay }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The last day stays free of the button over it.
+  // The button above the list must not cover the last day.
   days: { paddingBottom: 96 },
   total: { fontSize: font.title, fontWeight: '700', textAlign: 'center', padding: space.m },
 });

@@ -19,7 +19,7 @@ interface Props {
   plan: ReturnType<typeof useSchedule>;
 }
 
-/** The weeks of a month, each with how many changes it has that are not sent, and the way to change the selected day. */
+/** The weeks of a month, each with the number of its unsent changes, and a button to change the selected day. */
 export function Weeks({ schedule, plan }: Props) {
   const { weeks, page, rows, leaveTypes } = schedule;
   const day = weeks.flatMap(({ days }) => days).find(({ Date: date }) => date === plan.selected)?.Date;

@@ -2,26 +2,29 @@ import type { Check, Checks } from '@/core/checks/checks';
 import { shortestNote } from '@/core/format/validation';
 import type { ScheduleLeaveType, StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
 
-/** What is entered about days and not part of a change yet; it outlasts the sheet of a day. */
+/** Entries for days that are not part of a change yet. They are kept when the sheet of a day closes. */
 export interface DayEntries {
   tab: number;
-  /** Why stores change their times. */
+  /** The reason for new times of stores. */
   reason: string;
-  /** Nothing until the field is used, and when it is cleared. */
+  /** Null until the field is used, and after its clear button was pressed. */
   leaveReason: string | null;
   leaveType?: ScheduleLeaveType;
   photoNote: string;
-  /** The reason of stores waits for a change to take it; it stays for the next one. */
+  /** No change contains `reason` yet. */
   isReasonNew: boolean;
 }
 
 export const noEntries: DayEntries = { tab: 0, reason: '', leaveReason: null, photoNote: '', isReasonNew: false };
 
-/** Something is entered that no change has taken. */
+/** Whether something was entered that no change contains. */
 export const isUnconfirmed = ({ isReasonNew, leaveReason, leaveType }: DayEntries) =>
   isReasonNew || !!leaveReason || !!leaveType;
 
-/** On a day off no store needs the reason that was entered in its sheet; one from before waits for another day. */
+/**
+ * Returns the entries after leave was confirmed. A reason for stores that was entered in the same sheet is no longer
+ * needed, but one from before still waits for a change.
+ */
 export const withLeaveTaken = (entries: DayEntries, opened: DayEntries): DayEntries => ({
   ...entries,
   tab: 0,
@@ -30,7 +33,7 @@ export const withLeaveTaken = (entries: DayEntries, opened: DayEntries): DayEntr
   isReasonNew: entries.isReasonNew && opened.isReasonNew,
 });
 
-/** Tells why not in a warning, and leads to the field. */
+/** Makes a check that shows a warning and leads to the field. */
 const warning =
   <Facts>(isWrong: (facts: Facts) => boolean, text: string, field?: string): Check<Facts> =>
   (facts) =>

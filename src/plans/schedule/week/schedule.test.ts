@@ -42,7 +42,7 @@ test.each<[string, Change[], string, string, string[]]>([
   ],
   ['leave replaces a store', [times(1, '09:30', '12:00'), leave], 'Nghỉ phép (0.0h)', '40.0', ['', '']],
   ['a store waits beside leave', [leave, times(2, '13:00', '15:00')], 'Nghỉ phép (2.0h)', '42.0', ['', '13:00']],
-])('when %s, the day, its week and its stores tell it', (_, changes, heading, hours, begins) => {
+])('when %s, the day, its week and its stores show it', (_, changes, heading, hours, begins) => {
   const schedule = changed(...changes);
   expect(cardOf(schedule, { Date: thursday, ShortDate: 'T5' }).heading).toBe(heading);
   expect(weekHours(schedule, week)).toBe(hours);
@@ -57,7 +57,7 @@ test('the days of a week come in their order, and a day of leave shows no stores
   expect(dayAt(null).stores).toHaveLength(2);
 });
 
-test('changes travel with their members in order', () => {
+test('changes are sent with their members in order', () => {
   const sent = changed(leave, times(2, '13:00', '15:05')).changes.map(itemOf);
   expect(JSON.stringify(sent)).toBe(
     '[{"shiftMode":"OFF","shopId":101,"workDate":"2027-12-30","shiftType":"AL","timeIn":"00:00:00","timeOut":"00:00:00","note":"Về quê"},' +
@@ -92,7 +92,7 @@ test.each<[string, Partial<DayEntries>, string | undefined]>([
   expect((await firstStop(leaveChecks, { ...noEntries, ...entries }))?.text).toBe(expected);
 });
 
-test('leave takes the reason of its own day along, and not one that waited before', () => {
+test('leave discards a reason for stores from its own sheet, but not one from before', () => {
   const waiting: DayEntries = { ...noEntries, reason: 'Họp giao ban', isReasonNew: true };
   const leave = { leaveReason: 'Về quê', leaveType: { ShiftCode: 'AL' } as DayEntries['leaveType'] };
   const isLeft = [noEntries, waiting].map((opened) => isUnconfirmed(withLeaveTaken({ ...waiting, ...leave }, opened)));

@@ -12,7 +12,7 @@ export interface Week extends ScheduleWeek {
   days: ScheduleDay[];
 }
 
-/** What the employee proposes, told like a row of the plan. */
+/** A change that the employee proposes, in the form of a row of the plan. */
 export type Change = Pick<StorePlanRow, 'shiftMode' | 'shopId' | 'workDate' | 'totalMinute' | 'note'> &
   Partial<StorePlanRow> & {
     /** The server has it, though the plan may not show it yet. */
@@ -22,7 +22,7 @@ export type Change = Pick<StorePlanRow, 'shiftMode' | 'shopId' | 'workDate' | 't
 /** The plan of a month. Its times are "HH:mm" or "". */
 export interface Schedule {
   weeks: Week[];
-  /** The place of the week in view. */
+  /** The index of the shown week. */
   page: number;
   rows: StorePlanRow[];
   leaveTypes: ScheduleLeaveType[];
@@ -68,7 +68,10 @@ export const storeChange = (
   note,
 });
 
-/** One change a store and day. Leave takes the place of all others of its day, and those made after it wait beside it. */
+/**
+ * Adds a change. It replaces an earlier one of the same store and day. Leave replaces all others of its day, but later
+ * changes of stores do not replace leave.
+ */
 export const withChange = (changes: readonly Change[], change: Change): Change[] => [
   ...changes.filter(
     ({ workDate, shiftMode, shopId }) =>
@@ -77,7 +80,7 @@ export const withChange = (changes: readonly Change[], change: Change): Change[]
   change,
 ];
 
-/** The plan with the changes in it. */
+/** The rows of the plan with the changes applied. */
 const plannedRows = ({ rows, changes }: Schedule) =>
   changes.reduce(
     (known, { shiftMode, shopId, workDate, timeIn = '', timeOut = '', totalMinute }) =>
@@ -108,7 +111,7 @@ export const weekHours = (schedule: Schedule, week: ScheduleWeek) => hoursOf(pla
 export const unsent = ({ changes }: Schedule) => changes.filter(({ isSent }) => !isSent);
 export const unsentIn = (schedule: Schedule, week: ScheduleWeek) => unsent(schedule).filter(isIn(week)).length;
 
-/** What the card of a day says: its changes, else its plan. */
+/** The content of a day's card: its changes, or its plan if there are none. */
 export function cardOf({ rows, changes }: Schedule, { Date: date, shiftMode }: ScheduleDay) {
   const isHere = ({ workDate }: Change) => workDate === date;
   const changed = changes.filter(isHere);
@@ -146,5 +149,5 @@ export const itemOf = ({
   note: note || null,
 });
 
-/** The day as photos name theirs. */
+/** The day as YYYYMMDD, as photos have it. */
 export const dayNumber = (date: string) => Number(dayjs(date).format('YYYYMMDD'));

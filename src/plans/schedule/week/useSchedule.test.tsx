@@ -11,7 +11,7 @@ jest.mock('@/core/navigation/leaving');
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
 
-test('changes go until the server has taken them, each time as they stand by then', async () => {
+test('changes are sent as they are now, until the server has accepted them', async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   jest.spyOn(WorkingPlanAPI, 'GetCalendar').mockResolvedValue([]);
   const upload = jest.spyOn(WorkingPlanAPI, 'uploadPlanbyWeek');

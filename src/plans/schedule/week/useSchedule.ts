@@ -24,7 +24,7 @@ async function loadSchedule({ year = 0, month = 0 }: MonthChoice) {
   return scheduleOf(weeks, rows);
 }
 
-/** The employee's plan of a month, the changes that he proposes, and how they reach the manager. */
+/** Loads the employee's plan of a month, and sends the changes that they propose. */
 export function useSchedule(navigation: Navigation) {
   const { employeeName } = useAppState((state) => state.userinfo);
   const month = usePeriodData<MonthChoice, Schedule>({

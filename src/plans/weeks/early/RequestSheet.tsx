@@ -25,7 +25,7 @@ import { chooseShiftText, type EarlyRequest, lateRequest, shiftRequest } from '.
 interface Payload {
   request: EarlyRequest;
   row: DayPlanRow;
-  /** Answers whether the server has accepted it. */
+  /** Returns whether the server has accepted the request. */
   send: (row: DayPlanRow) => Promise<boolean>;
 }
 
@@ -105,7 +105,7 @@ interface ShiftProps {
   onChange: (change: Partial<DayPlanRow>) => void;
 }
 
-/** The planned shift, and the one in its place. */
+/** The planned shift, and the one that is requested instead. */
 function ShiftChoice({ row: { shiftView, shiftChange }, isOpen, onChange }: ShiftProps) {
   const [shifts, setShifts] = useState<Shift[]>();
   const load = async () => {

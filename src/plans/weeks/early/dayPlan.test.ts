@@ -20,7 +20,7 @@ test.each<[string, typeof changeChecks, Partial<DayPlanRow>, RegExp | undefined]
   else expect(stop).toBeUndefined();
 });
 
-test('a switch turns all rows of its store, each from where it stands', () => {
+test('a switch turns all rows of its store, each from its own state', () => {
   const saved = [row, { ...row, stt: 1, isWorking: 0 }, { ...row, stt: 2, shopId: 2 }];
   const rows = turned(saved, 1);
   expect(rows.map(({ isWorking }) => isWorking)).toEqual([0, 1, 1]);

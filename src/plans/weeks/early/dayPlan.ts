@@ -15,13 +15,13 @@ export interface DayPlanRow {
   address: Text;
   shiftView: Text;
   dateView: Text;
-  /** Goes back as it came. */
+  /** Sent back unchanged. */
   planDate: Text;
   isWorking: Flag;
   isEdit: Flag;
   shiftChange: Text;
   notes: Text;
-  /** Any decision closes the change; of coming late, only an approval. */
+  /** Any decision closes the request for another shift. In `supConfirmLate` only an approval does. */
   supConfirm: Flag;
   supNote: Text;
   titleChangeShift: Text;
@@ -34,7 +34,7 @@ export interface DayPlanRow {
   colorWorkingLate: Text;
 }
 
-/** The rows as they are shown, and which stores the server has as working; nobody knows after a lost answer. */
+/** The shown rows. `saved` has the switches as the server has them, and is undefined after a lost send. */
 export interface Day {
   rows: DayPlanRow[];
   saved?: DayPlanRow[];
@@ -45,7 +45,7 @@ const isWorking = (row: DayPlanRow | undefined) => isOn(row?.isWorking);
 export const hasTurned = ({ rows, saved }: Day) =>
   !saved || rows.some((row, index) => isWorking(row) !== isWorking(saved[index]));
 
-/** All rows of the store turn, each from where it stands. */
+/** Turns all rows of the store, each from its own state. */
 export const turned = (rows: readonly DayPlanRow[], shopId: Id) =>
   rows.map((row) => (row.shopId === shopId ? { ...row, isWorking: isWorking(row) ? 0 : 1 } : row));
 
@@ -58,7 +58,7 @@ const refusal = (text: string, field: keyof DayPlanRow): Stop => ({ text, title:
 
 const closed: Stop = { text: 'Dữ liệu đã khóa, yêu cầu của bạn đã được xác nhận', title: 'Thông báo' };
 
-/** Spaces are letters of a reason. */
+/** Spaces count towards the length of a reason. */
 const noteFault = (note: Text, field: keyof DayPlanRow, what: string) => {
   if (note === null) return refusal(`Vui lòng nhập lí do ${what}`, field);
   return note.length < shortest && refusal(`Lí do ${what} quá ngắn, vui lòng nhập lại (Tối thiểu 10 kí tự)`, field);

@@ -2,11 +2,11 @@ import type { Check } from '@/core/checks/checks';
 import { glnApp, ofEdition, sorvelApp } from '@/editions/config';
 import { changeChecks, type DayPlanRow, isChangeClosed, isLateClosed, lateChecks } from './dayPlan';
 
-/** What can be asked for a store on a day. */
+/** Something that can be asked for at a store on a day. */
 export interface EarlyRequest {
-  /** On the card. */
+  /** The text of the button on the card. */
   button: string;
-  /** Of its sheet. */
+  /** The title of the sheet. */
   title: string;
   note: { field: 'notes' | 'noteLate'; label: string };
   supNote: 'supNote' | 'supNoteLate';
@@ -14,11 +14,11 @@ export interface EarlyRequest {
   color: 'colorChangeShift' | 'colorWorkingLate';
   isClosed: (row: DayPlanRow) => boolean;
   checks: readonly Check<DayPlanRow>[];
-  /** What the request carries. */
+  /** The columns that the user fills in. */
   fields: readonly (keyof DayPlanRow)[];
 }
 
-/** Its words for another shift: one edition asks for leave in this way. */
+/** The texts for the request for another shift. One edition uses it to ask for leave. */
 const words = ofEdition(
   {
     [sorvelApp]: {

@@ -12,7 +12,7 @@ jest.mock('@/core/overlay/toasts');
 jest.mock('@/core/state/store', () => ({ useAppState: () => ({}) }));
 jest.mock('@/storage/plans/shiftPlans');
 
-test('a switch that is turned back after a lost answer is still to be sent', async () => {
+test('a switch that is turned back after a lost send still has to be sent', async () => {
   const row = { stt: 0, shopId: 1, isWorking: 1 } as DayPlanRow;
   jest.mocked(confirm).mockResolvedValue(true);
   jest.mocked(WORKINGPLAN_GetList).mockResolvedValue([row]);

@@ -67,7 +67,7 @@ export function useDayPlan(navigation: Navigation) {
         days.change((day) => ({ ...day, saved: day.rows }));
         await days.show(days.period);
       }),
-    /** Answers whether the server has accepted it: only then the day takes it. */
+    /** Sends a request and returns whether the server has accepted it. Only then does the day change. */
     async send(request: EarlyRequest, row: DayPlanRow) {
       const isSame = ({ stt }: DayPlanRow) => stt === row.stt;
       const contentMessage = phrase`Nhân viên ${employeeName} xin phép đi trễ ngày ${row.dateView}`;

@@ -7,7 +7,7 @@ import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import type { PgPlanRow } from '@/storage/plans/shiftPlans';
 import { radius, space, touch } from '@/Themes/tokens';
 
-/** When the employee came and went, with the photos of that; nothing before. */
+/** When the employee came and went, with the photos; not shown without a time. */
 export function AttendanceTiles({ row: { photoIn, timeIn, photoOut, timeOut } }: { row: PgPlanRow }) {
   if (!timeIn && !timeOut) return null;
   return (

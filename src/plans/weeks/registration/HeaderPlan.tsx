@@ -8,7 +8,7 @@ interface Props {
   of: ReturnType<typeof useWeek>;
 }
 
-/** Saves the week, or copies the last one into it. */
+/** A header with a button that saves the week, or copies the last one into it. */
 export const HeaderPlan = ({ navigation, title, of: { action, isBusy, onCopySavePlan } }: Props) => (
   <HeaderCustom
     title={title}

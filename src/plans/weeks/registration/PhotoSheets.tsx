@@ -13,7 +13,7 @@ import type { ShownRow } from './rows';
 interface Evidence {
   row: ShownRow;
   question: string;
-  /** What photos are taken under; without it they have no note. */
+  /** The note that is saved with new photos. By default they have none. */
   note?: { text: string; onChange: (text: string) => void };
 }
 
@@ -39,20 +39,20 @@ function EvidenceSheet({ payload: { row, question, note } }: SheetProps<Evidence
   );
 }
 
-/** The photos that prove the reasons of a day. */
+/** Opens the photos that prove the reasons given for a day. */
 export const showEvidence = registerSheet('shiftEvidence', EvidenceSheet);
 
 interface Kept {
   row: ShownRow;
   question: string;
-  /** Hears which of them wait to be sent, if any. */
+  /** Called with the photos that are not sent yet, or undefined if there are none. */
   keep: (photos: PlanPhoto[] | undefined) => void;
 }
 
 function PlanPhotosSheet({ payload: { row, question, keep }, hold }: SheetProps<Kept>) {
   const { height } = useWindowDimensions();
   const [photos, setPhotos] = useState(row.entry.photos ?? []);
-  /** For what begins before the last change. */
+  /** The current photos, also for code that started before the last change. */
   const latest = useRef(photos);
   const put = (next: PlanPhoto[]) => {
     latest.current = next;
@@ -90,5 +90,5 @@ function PlanPhotosSheet({ payload: { row, question, keep }, hold }: SheetProps<
   );
 }
 
-/** Photos that go at once, one by one. */
+/** Opens photos that are sent one by one. */
 export const showPlanPhotos = registerSheet('planPhotos', PlanPhotosSheet);

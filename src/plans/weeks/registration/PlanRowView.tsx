@@ -15,7 +15,7 @@ import { ShiftChangeSection } from './ShiftChangeSection';
 import { ShiftNote } from './ShiftNote';
 import type { useWeek } from './useWeek';
 
-/** Of a day, one is open at a time. */
+/** The open section of a row. Only one is open at a time. */
 export type OpenSection = 'shift' | 'times' | undefined;
 
 export interface SectionProps {
@@ -32,7 +32,7 @@ interface Props {
   open: OpenSection;
   onOpen: (section: OpenSection) => void;
   onShift: () => unknown;
-  /** Without it the store stays. */
+  /** Without it the store cannot be changed. */
   onStore?: () => unknown;
   onPhotos: () => unknown;
 }

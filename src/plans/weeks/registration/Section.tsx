@@ -10,14 +10,13 @@ import type { statusOf } from './status';
 
 interface Props {
   title: string;
-  /** Where its requests stand. */
+  /** The states of its requests. */
   statuses: { icon?: string; what?: string; status: ReturnType<typeof statusOf> }[];
   isOpen: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** What the manager says of a request. */
 export function ManagerNote({ text }: { text: string | null | undefined }) {
   const { greylight } = useColors();
   return !!text && <AppText style={[styles.answer, { color: greylight }]}>{`Quản lý ghi chú: ${text}`}</AppText>;

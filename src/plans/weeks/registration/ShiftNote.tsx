@@ -6,7 +6,7 @@ interface NoteProps {
   name: 'notes' | 'noteLate' | 'noteEarlier';
   label: string;
   note: string | null;
-  /** Something is missing in it. */
+  /** Marks the field as incomplete. */
   isMarked: boolean;
   onChange: (note: string) => void;
 }

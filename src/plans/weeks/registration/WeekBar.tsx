@@ -9,12 +9,12 @@ import { radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
   label: string | null;
-  /** Fills it from edge to edge; without it the bar is framed. */
+  /** Fills the bar from edge to edge. By default it has a frame instead. */
   color?: keyof Palette;
   onPress: () => unknown;
 }
 
-/** The week that shows; a press chooses another. */
+/** The shown week. A press lets the user choose another. */
 export function WeekBar({ label, color, onPress }: Props) {
   const colors = useColors();
   const { accent, light } = colors;

@@ -38,13 +38,13 @@ export function WeekScreen({ navigation, route, kind }: Props) {
   const open = (key: string, section: OpenSection) => setOpened((known) => ({ ...known, [key]: section }));
   const showPlace = (place: Place) => {
     const row = place.row as ShownRow;
-    // The reason of a change lies in a part that may be closed.
+    // The reason for a change is in a section that may be closed.
     if (place.field === 'notes' && row.mayAsk) open(row.key, 'shift');
     showFault(place);
   };
   const week = useWeek({ kind, settings, navigation, showPlace });
   const { data, rows, isBusy } = week;
-  /** Of photos: the next row begins with it. */
+  /** The last note for photos, with which the next row starts. */
   const photoNote = useRef('');
 
   const noteNow = () => ({
@@ -78,7 +78,7 @@ export function WeekScreen({ navigation, route, kind }: Props) {
             onPress={() => week.choose(() => chooseWeek(data?.weeks ?? [], shown))}
           />
         )}
-        {/* What was sent shows at once, while the week is read again. */}
+        {/* Changes that were sent are shown at once, while the week loads again. */}
         <PeriodBody of={{ ...week, isLoading: week.isLoading && !isBusy }} busyText="Đang cập nhật dữ liệu">
           {() => (
             <FaultPlace value={fault}>

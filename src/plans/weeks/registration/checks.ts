@@ -27,7 +27,7 @@ const title = 'Chú ý';
 
 const refusal = (text: string, row?: PgPlanRow, field?: string): Stop => ({ text, title, at: row && { row, field } });
 
-/** The text has always ended without its bracket. */
+/** The closing bracket is missing on purpose: the text has always been like this. */
 const placeOf = ({ workDate, shopName }: PgPlanRow) => phrase`(Ngày: "${workDate}" - Shop: "${shopName}"`;
 
 const hasYearlyLeave = ({ shiftType, shiftChange }: PgPlanRow) => [shiftType, shiftChange].includes('AL');
@@ -90,7 +90,7 @@ const together =
     return isFaulty && refusal(text, row, hasTime ? note : time);
   };
 
-/** What a request needs before it goes to the managers. */
+/** What a request needs before it is sent to the managers. */
 export const requestChecks: Record<Request, Checks<Asked>> = {
   shift: [
     tooLate,

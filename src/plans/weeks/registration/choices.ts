@@ -12,7 +12,7 @@ export const chooseWeek = (weeks: readonly PlanWeek[], shown: PlanWeek | undefin
     chosen: weeks.filter(({ fromDate }) => fromDate === shown?.fromDate),
   });
 
-/** What the user's choice of a shift changes in a row. */
+/** Lets the user choose a shift, and returns what it changes in the row; undefined if the user cancels. */
 export async function chooseShift(
   rows: readonly ShownRow[],
   row: ShownRow,
@@ -47,7 +47,7 @@ interface Shop {
   ShopName: string | null;
 }
 
-/** The stores that the server lists with the week. */
+/** Lets the user choose one of the stores that the server lists with the week. */
 export async function chooseStore([first]: readonly ShownRow[]): Promise<Entry | undefined> {
   const shop = await chooseOption({
     title: 'Chọn cửa hàng',

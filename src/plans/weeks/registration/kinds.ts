@@ -1,33 +1,33 @@
 import type { Palette } from '@/Themes/palettes';
 
-/** In what the registrations of a week differ. */
+/** What differs between the screens that register a week. */
 export interface WeekKind {
-  /** When neither the caller nor the menu has one. */
+  /** Used if there is no title from the caller or the menu item. */
   title: string;
-  /** The title is that of the menu. */
+  /** Takes the title from the menu item instead of the caller. */
   isTitledByMenu?: true;
-  /** Fills the bar with the week; without it the bar is framed. */
+  /** The colour of the bar with the week. By default the bar has a frame instead. */
   bar?: keyof Palette;
-  /** A configuration of the week says what its header offers, not the flags of the week. */
+  /** `PlanConfig` says what can be done with the week, not the flags in `PlanWeek`. */
   hasConfig?: true;
-  /** A closed week is registered all the same. */
+  /** A closed week can be registered, too. */
   ignoresLock?: true;
-  /** All stores of the week offer the shifts of the first, and none twice a day, also no leave. */
+  /** All rows offer the shifts of the first one, and no shift can be chosen twice on a day, not even leave. */
   hasOneShiftList?: true;
   /** Every store needs a shift, not only every day. */
   needsEveryShift?: true;
-  /** Days off need their reason, so that the group of a chosen shift counts. */
+  /** Days off need a reason where `isNoteCopy` is 1. */
   needsReasons?: true;
-  /** Blanks are letters of a note. */
+  /** Blanks count towards the length of a note. */
   countsBlanks?: true;
-  /** A chosen shift asks for its note. */
+  /** Marks the note as incomplete when a shift is chosen. */
   marksNote?: true;
   /** The menu says how many days ahead a shift can be changed. */
   hasNotice?: true;
-  /** Another store can be chosen for a day; its photos go one by one, and are not kept. */
+  /** Another store can be chosen for a day. Photos are sent one by one, and are not saved on the phone. */
   choosesStores?: true;
-  /** Photos are taken under a note. */
+  /** Photos need a note. */
   notesPhotos?: true;
-  /** Asked before photos go. */
+  /** Asked before photos are sent. */
   photoQuestion?: string;
 }

@@ -6,10 +6,10 @@ import { writeJpeg } from '@/platform/imageTools';
 import { uuid } from '@/platform/uuid';
 import { type PgPlanRow, PLAN_UploadImage } from '@/storage/plans/shiftPlans';
 
-/** A photo that is kept nowhere: it goes with the screen. */
+/** A photo that is not saved in the database. It is lost with the screen. */
 export interface PlanPhoto {
   id: number;
-  /** Where the phone's camera or library has left it. */
+  /** The file from the phone's camera or library. */
   photoPath: string;
   fileName: string;
   /** 1: the server has it. */
@@ -18,7 +18,7 @@ export interface PlanPhoto {
 
 const largestSide = 1360;
 
-/** Nothing when the user cancels, or has no camera to use. */
+/** Takes or picks a photo. Empty if the user cancels or the camera cannot be used. */
 export async function newPlanPhotos(source: PhotoSource): Promise<PlanPhoto[]> {
   if (source === 'camera' && !(await mayUseCamera())) return [];
   const open = source === 'camera' ? takePicture : pickPictures;
@@ -43,7 +43,7 @@ export const escapedName = (name: string) =>
     return code.length > 2 ? `%u${code.padStart(4, '0')}` : `%${code.padStart(2, '0')}`;
   });
 
-/** One photo is in memory at a time. */
+/** Each photo is read when it is sent, so only one at a time is in memory. */
 export async function sendPlanPhoto(row: PgPlanRow, { photoPath, fileName }: PlanPhoto) {
   const copy = `cache:${uuid()}.jpg`;
   try {

@@ -6,7 +6,7 @@ import type { PlanPhoto } from './planPhotos';
 
 /** What the user has entered for a row and the server does not have. */
 export interface Entry extends Partial<PgPlanRow> {
-  /** Of a shift that was chosen since its note was written. */
+  /** A shift was chosen and still needs its note. */
   needsNote?: boolean;
   photos?: PlanPhoto[];
 }
@@ -14,12 +14,15 @@ export interface Entry extends Partial<PgPlanRow> {
 /** By the key of the row. */
 export type Entries = Record<string, Entry>;
 
-/** Only a day that lists a store twice needs the places of its rows: they move when others are added. */
+/**
+ * The key of a row without a `planId`. Only if its day lists the store twice does it contain the index, which changes
+ * when rows are added.
+ */
 function unnumberedKey({ shopId, workDate, stt }: PgPlanRow, rows: readonly PgPlanRow[]) {
   const isListedTwice = rows.filter((one) => one.workDate === workDate && one.shopId === shopId).length > 1;
   return `${workDate}/${shopId}${isListedTwice ? `/${stt}` : ''}`;
 }
-/** The same row of a week after a reload, whatever its place and its store are then. */
+/** Identifies a row of a week after a reload. With a `planId` its index and its store may have changed. */
 export const keyOf = (row: PgPlanRow, rows: readonly PgPlanRow[]) =>
   row.planId ? `${row.workDate}/${row.planId}` : unnumberedKey(row, rows);
 
@@ -29,11 +32,11 @@ export interface ShownRow extends PgPlanRow {
   /** As the server has it. */
   known: PgPlanRow;
   entry: Entry;
-  /** Its week has begun: from then on changes are asked for. A copy is registered at any time. */
+  /** The week has begun, so changes have to be requested. False for a copy, which is registered at any time. */
   mayAsk: boolean;
 }
 
-/** From its Monday on; the numbers of weeks begin anew with each year. */
+/** Whether the week has begun. Its number does not tell, because the numbers start again each year. */
 const hasBegun = (workDate: string) => !mondayOf(dayjs(workDate)).isAfter(dayjs());
 
 export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy = false): ShownRow[] =>
@@ -44,8 +47,8 @@ export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy =
   });
 
 /**
- * The entries for rows that were loaded anew: what went may have given a row its number, and its chosen store. What has
- * arrived is no entry any more, else it would hide what others change there later.
+ * Returns the entries for newly loaded rows. A send may have given a row its `planId` and the chosen store. Values that
+ * have arrived are removed, because they would hide later changes by others.
  */
 export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: readonly PgPlanRow[]): Entries {
   const shown = shownRows(rows, entries);
@@ -54,7 +57,7 @@ export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: rea
   const found = shown.map(
     (row) => (!row.planId && numbered.get(unnumberedKey(row, shown))) || now.find(({ key }) => key === row.key),
   );
-  // Whose store was chosen anew since it went is what has come to its day: each row is one of them.
+  // A row whose store was changed again after the send has no match. It gets one of the remaining rows of its day.
   const came = now.filter((row) => !found.includes(row));
   const takeOf = (day: string) => {
     const index = came.findIndex(({ workDate }) => workDate === day);
@@ -91,7 +94,10 @@ const isOf = (request: Request, name: string) => {
 const part = (entry: Entry, isIn: (name: keyof Entry) => boolean): Entry =>
   Object.fromEntries(Object.entries(entry).filter(([name]) => isIn(name as keyof Entry)));
 
-/** Rows and entries once the server has accepted a request, of all rows unless one is named. */
+/**
+ * Returns the rows and entries after the server has accepted a request: that of all rows, or of the row with the key
+ * `only`.
+ */
 export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: Request, only?: string) {
   const after = rows.map((row): [PgPlanRow, Entry] => {
     const key = keyOf(row, rows);
@@ -107,22 +113,22 @@ export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: 
   const changed = after.map(([row]) => row);
   return {
     rows: changed,
-    // With its store a row may have changed its key.
+    // A row with another store may have another key.
     entries: Object.fromEntries(after.map(([row, entry]) => [keyOf(row, changed), entry])),
   };
 }
 
-/** Empty is empty, whichever way. */
+/** Whether an entry differs from the row. All empty values are equal, and so is 0. */
 const differs = (row: PgPlanRow, entry: Entry, name: keyof Entry) =>
   (entry[name] || null) !== ((row as Entry)[name] || null);
 
-/** Whether something is entered that is not what the server has; of one request, or of any. */
+/** Whether an entry differs from what the server has, in the columns of one request or, by default, in any. */
 export const hasEntry = (row: PgPlanRow, entry: Entry = {}, request?: Request) =>
   (Object.keys(entry) as (keyof Entry)[]).some(
     (name) => (!request || isOf(request, name)) && differs(row, entry, name),
   );
 
-/** The shifts that the stores of a day have: one that was chosen since counts in place of the registered one. */
+/** The shifts of the stores on a day. A shift that was chosen since replaces the registered one. */
 const heldShifts = (rows: readonly ShownRow[], { workDate }: ShownRow) =>
   rows
     .filter((row) => row.workDate === workDate)
@@ -140,7 +146,9 @@ export const chosenShift = ({ mayAsk }: ShownRow, { Code, Name }: ShiftType): En
 
 export const noShift: Entry = { shiftChange: null, shiftChangeName: null, notes: null, needsNote: false };
 
-/** What a save registers. A change that the managers have refused is none, unless another was chosen since. */
+/**
+ * The rows that a save registers. A change that the managers have refused is left out, unless another was chosen since.
+ */
 export const registered = (rows: readonly ShownRow[]): ShownRow[] =>
   rows.map((row) =>
     Number(row.confirmShift) < 0 && row.shiftChange === row.known.shiftChange ? { ...row, shiftChange: null } : row,

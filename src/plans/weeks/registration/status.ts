@@ -13,14 +13,16 @@ interface Status {
   color: keyof Palette;
 }
 
-/** What became of each request: its decision, and whether anything is asked for. */
+/** The decision on each request, and a truthy value if there is a request. */
 const asked: Record<Request, (row: ShownRow['known']) => [decision: unknown, what: unknown]> = {
   shift: ({ confirmShift, shiftChange }) => [confirmShift, shiftChange],
   late: ({ confirmLate, timeLate }) => [confirmLate, Number(timeLate)],
   earlier: ({ confirmEarlier, timeEarlier }) => [confirmEarlier, Number(timeEarlier)],
 };
 
-/** Where a request stands at the server, unless something newer is entered; nothing while there is none. */
+/**
+ * The state of a request: unsent if the user has changed it, otherwise that on the server; undefined without a request.
+ */
 export function statusOf({ known, entry }: ShownRow, request: Request): Status | undefined {
   if (hasEntry(known, entry, request)) return { text: 'Chưa gửi', color: 'warning' };
   const [decision, what] = asked[request](known);

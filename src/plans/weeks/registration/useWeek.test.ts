@@ -20,7 +20,7 @@ jest.mock('@/storage/plans/shiftPlans');
 const day = (planId: number, shiftType: string | null) =>
   ({ planId, shiftType, shopId: 1001, workDate: '2099-01-05' }) as PgPlanRow;
 
-/** What the server lists when it is asked: rows, or nothing at all. */
+/** The rows that the server returns, or "silence" if no answer comes. */
 type Listed = PgPlanRow[] | 'silence';
 
 const lost = { isAccepted: false, isLost: true, text: '' };
@@ -51,14 +51,14 @@ async function open(first: PgPlanRow[]) {
 }
 
 test.each<[string, typeof lost, first: PgPlanRow[], afterwards: Listed, atNextPress: Listed, going: unknown[]]>([
-  ['a week that arrived without an answer', lost, [day(0, null)], [day(7, 'S')], [day(7, 'S')], [[7, 'C']]],
-  ['one that arrived late', lost, [day(0, null)], [day(0, null)], [day(7, 'S')], [[7, 'C']]],
-  ['one that did not arrive', lost, [day(0, null)], [day(0, null)], [day(0, null)], [[0, 'C']]],
-  ['one that cannot be loaded', lost, [day(0, null)], 'silence', 'silence', []],
-  ['one that can be loaded again', lost, [day(0, null)], 'silence', [day(7, 'S')], [[7, 'C']]],
-  ['a copy that arrived', lost, [], [day(7, 'S')], [day(7, 'S')], [[7, 'C']]],
-  ['a copy that did not', lost, [], [], [], [[0, 'C']]],
-  ['one that was accepted and could not be loaded', accepted, [day(0, null)], 'silence', [day(7, 'S')], [[7, 'C']]],
+  ['a lost week that arrived', lost, [day(0, null)], [day(7, 'S')], [day(7, 'S')], [[7, 'C']]],
+  ['a lost week that arrived late', lost, [day(0, null)], [day(0, null)], [day(7, 'S')], [[7, 'C']]],
+  ['a lost week that did not arrive', lost, [day(0, null)], [day(0, null)], [day(0, null)], [[0, 'C']]],
+  ['a lost week that cannot be loaded', lost, [day(0, null)], 'silence', 'silence', []],
+  ['a lost week that is loaded later', lost, [day(0, null)], 'silence', [day(7, 'S')], [[7, 'C']]],
+  ['a lost copy that arrived', lost, [], [day(7, 'S')], [day(7, 'S')], [[7, 'C']]],
+  ['a lost copy that did not arrive', lost, [], [], [], [[0, 'C']]],
+  ['an accepted week that could not be loaded', accepted, [day(0, null)], 'silence', [day(7, 'S')], [[7, 'C']]],
 ])('no day is registered twice: %s', async (_, answer, first, afterwards, atNextPress, going) => {
   const { result, choose, press } = await open(first);
   if (!first.length) await press();
@@ -74,11 +74,11 @@ test.each<[string, typeof lost, first: PgPlanRow[], afterwards: Listed, atNextPr
   await press();
   const sent = jest.mocked(REGISTERPLAN_SavePlan).mock.calls[1]?.[1] ?? [];
   expect(sent.map(({ planId, shiftType }) => [planId, shiftType])).toEqual(going);
-  // It still is on the screen.
+  // The last choice is still on the screen.
   expect(result.current.rows.map(({ shiftType }) => shiftType)).toEqual(['C']);
 });
 
-test('who leaves while the week loads before it is saved is not asked any more', async () => {
+test('a user who leaves while the week loads before a save is not asked any more', async () => {
   const { isFocused, choose, press } = await open([day(0, null)]);
   await choose('S');
   jest.mocked(REGISTERPLAN_SavePlan).mockResolvedValue(lost);

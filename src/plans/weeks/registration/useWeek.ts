@@ -42,7 +42,7 @@ import { weekAction } from './weekAction';
 
 export interface Week {
   weeks: PlanWeek[];
-  /** Nothing when the running one is not listed. */
+  /** Undefined if the current week is not listed. */
   week?: PlanWeek;
   rows: PgPlanRow[];
   config?: PlanConfig;
@@ -54,10 +54,10 @@ export interface Week {
 const hasEntries = ({ rows, entries, isCopy }: Week) =>
   !!isCopy || rows.some((row) => hasEntry(row, entries[keyOf(row, rows)]));
 
-/** Without it a week is only looked at. */
+/** If the configuration cannot be loaded, the week is shown, but cannot be saved. */
 const configOf = ({ fromDate, toDate }: PlanWeek) => GetConfigPlan(fromDate, toDate).then(([config]) => config, told);
 
-/** With `isCopy` the last registered week, laid on the days of the chosen one. */
+/** Loads the chosen week, by default the current one. With `isCopy` it has the rows of the last registered week. */
 async function read(chosen: PlanWeek | undefined, hasConfig: boolean, isCopy = false): Promise<Omit<Week, 'entries'>> {
   const weeks = await GET_ListWeek();
   const week = chosen ? (weeks.find(({ fromDate }) => fromDate === chosen.fromDate) ?? chosen) : runningWeek(weeks);
@@ -69,11 +69,11 @@ async function read(chosen: PlanWeek | undefined, hasConfig: boolean, isCopy = f
   return { weeks, week, rows, config, isCopy: isCopy && rows.length > 0 };
 }
 
-/** The same week loaded anew, under what is entered in it. A copy that the server does not have yet stays one. */
+/** Combines the newly loaded week with the entries. A copy that the server does not have yet stays. */
 function renewed(known: Week, fresh: Omit<Week, 'entries'>): Week {
   const isCopy = known.isCopy && !fresh.rows.length;
   const rows = isCopy ? known.rows : fresh.rows;
-  // Without its configuration it could not be saved.
+  // Without a configuration the week could not be saved.
   const config = fresh.config ?? known.config;
   return { ...fresh, config, rows, isCopy, entries: carried(known.rows, known.entries, rows) };
 }
@@ -93,13 +93,13 @@ interface Plan {
   kind: WeekKind;
   settings: MenuSettings;
   navigation: Navigation;
-  /** Leads to what a refusal is about. */
+  /** Leads the user to the place that a check has refused. */
   showPlace: (place: Place) => void;
 }
 
-/** A week of shifts, what is entered in it, and how it goes to the server. */
+/** Loads a week of shifts, keeps what the user enters, and sends it. */
 export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
-  /** What the next load lies under, or whether it copies. */
+  /** For the next load: the week whose entries it takes over, or whether it copies the last registered week. */
   const next = useRef<{ known?: Week; isCopy?: true }>({});
   const weeks = usePeriodData<PlanWeek | undefined, Week>({
     load: async (chosen) => {
@@ -114,9 +114,9 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
   });
   const { data } = weeks;
   const [isBusy, run] = useBusy();
-  /** From the question on, so that a second tap does not ask again. */
+  /** The task includes the question, so that a second tap does not ask again. */
   const send = (task: () => Promise<unknown>) => {
-    // A field that has the cursor takes letters, also when no finger reaches it.
+    // A field with the focus would take letters even while the screen is blocked.
     Keyboard.dismiss();
     return run(task);
   };
@@ -124,9 +124,9 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
   useLeaving({ navigation, hasEntries: isChanged });
   const rows = data ? shownRows(data.rows, data.entries, data.isCopy) : [];
 
-  /** Rows may have got their numbers at any time: without these the server would register them twice. */
+  /** The server may have given rows a `planId` that is unknown here. Without it they would be registered twice. */
   const isOutdated = useRef(false);
-  /** Answers whether the week has come. */
+  /** Loads the week again with its entries, and returns whether that worked. */
   const renew = async () => {
     const known = weeks.now();
     next.current = { known };
@@ -138,12 +138,12 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     const rest = isAccepted && { ...accepted(sent.rows, sent.entries, request, only), isCopy: false };
     weeks.change((week) => ({ ...week, ...rest }));
     const hasCome = await renew();
-    // What has no answer may also arrive after that.
+    // A lost send may still arrive after the load.
     isOutdated.current ||= isLost || !hasCome;
   };
   const save = () =>
     send(async () => {
-      // Who leaves while it loads is not asked any more.
+      // A user who has left while the week loaded is not asked any more.
       if (isOutdated.current && !((await renew()) && navigation.isFocused())) return;
       const known = weeks.now();
       if (!known?.week) return;

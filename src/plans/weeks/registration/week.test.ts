@@ -74,7 +74,7 @@ test.each<[keyof typeof requestChecks, Partial<PgPlanRow>, Partial<WeekKind>, Re
   ['late', { timeLate: 0, noteLate: 'kẹt xe' }, {}, together],
   ['late', { timeLate: 10, noteLate: 'kẹt xe' }, {}, undefined],
   ['earlier', { timeEarlier: 10 }, {}, together],
-  // That takes a request back.
+  // Without minutes and a note the request is taken back.
   ['earlier', {}, {}, undefined],
 ])('a request for "%s" with %j, %j is refused with %s', async (request, values, kind, text) => {
   const asked = { row: row(values), kind: { ...promoter, ...kind }, settings: { minChangeDate: 2 } };
@@ -93,7 +93,7 @@ test('what was accepted is no longer unsent, and everything else still is', () =
   expect(after.rows).toEqual([monday, { ...tuesday, ...late, confirmLate: 0 }]);
 });
 
-test('what is entered stays with its row when a send gives that its number, or another store', () => {
+test('entries stay with their row when a send gives it a number or another store', () => {
   const photos = [{ id: 1, photoPath: '1.jpg', fileName: '1.jpg', dataUpload: 0 }];
   const known = row({ planId: 0 });
   const entries = { [keyOf(known, [known])]: { photos, shiftType: 'C', shopId: 1002 } };
@@ -102,20 +102,20 @@ test('what is entered stays with its row when a send gives that its number, or a
   const carriedTo = (rows: PgPlanRow[], entries: Entries) =>
     shownRows(saved, carried(rows, entries, saved)).map(({ entry }) => entry);
   expect(carriedTo(after.rows, after.entries)).toEqual([{}, { photos }]);
-  // Without an answer the server's rows tell what has arrived: the store, but another shift.
+  // After a lost send the server's rows show what has arrived: the store, but not the shift.
   expect(carriedTo([known], entries)).toEqual([{}, { photos, shiftType: 'C' }]);
-  // A third store was chosen since the second one went.
+  // A third store was chosen after the second one had been sent.
   const again = { [keyOf(known, [known])]: { shopId: 1003 } };
   expect(Object.values(carried([known], again, saved.slice(1)))).toEqual([{ shopId: 1003 }]);
 });
 
-test('a store that its day lists twice takes two choices, and keeps them once its rows are numbered', () => {
+test('a store that is listed twice on a day has two separate entries, also after its rows get numbers', () => {
   const twice = [0, 1].map((stt) => row({ planId: 0, stt }));
   const entries: Entries = { [keyOf(twice[1] as PgPlanRow, twice)]: { shiftType: 'C' } };
   expect(shownRows(twice, entries).map(({ shiftType }) => shiftType)).toEqual(['S', 'C']);
   const saved = [0, 1].map((stt) => row({ stt }));
   expect(Object.values(carried(twice, entries, saved))).toEqual([{}, { shiftType: 'C' }]);
-  // Both went to other stores, and others still were chosen since.
+  // Both rows were sent with other stores, and then new ones were chosen.
   const others = Object.fromEntries(twice.map((one, index) => [keyOf(one, twice), { shopId: 1004 + index }]));
   const came = [1002, 1003].map((shopId, index) => row({ shopId, planId: 8 + index }));
   expect(Object.values(carried(twice, others, came))).toEqual([{ shopId: 1004 }, { shopId: 1005 }]);
@@ -143,7 +143,7 @@ test.each([
   ['C', -1, {}, null],
   ['C', -1, { shiftChange: 'AL' }, 'AL'],
   ['C', 3, {}, 'C'],
-])('of a change to %s with the decision %d and %j, %s is registered', (shiftChange, confirmShift, entry, going) => {
+])('a change to %s (decision %d, entry %j) is registered as %s', (shiftChange, confirmShift, entry, going) => {
   const known = row({ shiftChange, confirmShift });
   expect(registered(shownRows([known], { [keyOf(known, [known])]: entry }))[0]?.shiftChange).toBe(going);
 });

@@ -8,7 +8,7 @@ interface Week {
   config?: PlanConfig;
 }
 
-/** An icon: the last registered week is copied, or this one is saved. */
+/** The icon of the button: "copy" copies the last registered week, the others save this one. */
 type Action = 'copy' | 'cloud-upload-alt' | 'save';
 
 function byFlags({ isWeekNow, disableCopyButton, checkSaveWeek }: PlanWeek, isEmpty: boolean): Action | undefined {
@@ -23,7 +23,7 @@ function byConfig({ isCopy, inWeek }: PlanConfig, isEmpty: boolean): Action | un
   return isEmpty ? 'copy' : 'save';
 }
 
-/** What can be done with a week as a whole; nothing when it is closed. */
+/** What can be done with a week as a whole; undefined if nothing can. */
 export function weekAction({ week, rows, config }: Week, kind: WeekKind) {
   if (!kind.ignoresLock && isOn(rows[0]?.isLockSavePlan)) return;
   if (kind.hasConfig) return config && byConfig(config, !rows.length);
