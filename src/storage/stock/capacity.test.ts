@@ -13,7 +13,7 @@ beforeEach(async () => {
   await UpGradeDB();
 });
 
-test('what was typed last goes, and only an accepted report counts as sent', async () => {
+test('the capacity that was typed last is sent, and only an accepted report counts as sent', async () => {
   const type = (capacityValue: number | null, note = '') =>
     UpdateItemCapacity({ ...day, capacityValue, note, isUploaded: null });
   expect(await typeFast(['UpdateItemCapacity', type, 'capacity.capacityValue'])).toEqual(['19']);

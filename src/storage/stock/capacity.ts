@@ -5,7 +5,7 @@ import { sendAndTell } from '../send/sendAndTell';
 import { capacity, type Row } from '../tables';
 import { saveValue } from '../visitRows/saveValue';
 
-// The capacity of a store on a day, with a note: one row for each.
+// The capacity of a store with a note. Each store and day has one row.
 
 export type CapacityRow = Row<typeof capacity>;
 type Day = Pick<CapacityRow, 'shopId' | 'workDate'>;
@@ -19,7 +19,7 @@ export async function GetItemCapacity({ shopId, workDate }: Day): Promise<Capaci
   return found[0] ?? { shopId, workDate, capacityValue: null, note: null, isUploaded: null };
 }
 
-/** Writes what the form has of the two entries; the other one stays. */
+/** Saves the capacity and the note. One that is missing in `form` stays as it is. */
 export const UpdateItemCapacity = (form: Day & Partial<CapacityRow>) =>
   saveValue(
     capacity,
@@ -27,7 +27,7 @@ export const UpdateItemCapacity = (form: Day & Partial<CapacityRow>) =>
     { key: ['shopId', 'workDate'], set: (['capacityValue', 'note'] as const).filter((name) => name in form) },
   );
 
-/** Whose capacity it is. */
+/** The store and the day whose capacity is sent. */
 interface CapacityForm extends Day {
   provinceCode: number;
   provinceName: string | null;
@@ -35,7 +35,7 @@ interface CapacityForm extends Day {
   type: 'DAILY' | 'MONTHLY';
 }
 
-/** Sends the row of a store and day, and tells how it went; answers whether the server has accepted it. */
+/** Sends the row of a store and day and tells the user the outcome. Returns whether the server accepted it. */
 export const uploadItemCapacity = (form: CapacityForm, reportId: number | null | undefined) => {
   const { shopId, workDate } = form;
   const visit = { shopId: shopId ?? undefined, workDate: workDate ?? undefined, reportId };

@@ -20,7 +20,10 @@ type Product = Row<typeof products>;
 export type StockOfVisit = StockRow &
   Pick<Product, 'productName' | 'categoryName' | 'productCode' | 'categoryId'> & { divisionId: number };
 
-/** The visit's rows of a brand. Products that the visit lacks, of every brand, start from the store's last stock. */
+/**
+ * The visit's stock of a brand, or of all brands with `everyBrand`. Products that the visit lacks, of any brand, are
+ * first added with the store's last stock.
+ */
 export async function getStockProduct(
   { workId, shopId }: Visit,
   brandId: number = _competitorId,
@@ -65,25 +68,25 @@ export const rowsOf = (condition: string, ...values: SqlValue[]) =>
 
 export const getStockUpload = (workId: number) => rowsOf(counted, workId);
 
-/** Keeps the count of a product, as it is typed: "" when it was emptied, which is an entry, too. */
+/** Saves the count of a product. An emptied field is saved as "", which counts as an entry, too. */
 export const insertStockout = (row: Partial<Omit<StockRow, 'quanity'> & { quanity: number | '' | null }>) =>
   saveValue(stockout, { ...row, upload: 0 }, { key: ['workId', 'productId'], set: ['quanity'] });
 
 const answers = enteredColumns(stockout, { quanity: asEntered, haveBusiness: asEntered });
 
-/** Keeps what a row has of the two answers, as it is typed. */
+/** Saves the count and `haveBusiness`. One that is missing in the row stays as it is. */
 export const updateStockItem = (
   { productId, ...row }: Pick<StockRow, 'productId'> & EntriesOf<typeof answers>,
   { workId }: Visit,
 ) => answers.change({ workId, productId }, row);
 
-/** The note of the report lies on all rows of the visit. */
+/** Saves the note of the report in all rows of the visit. */
 export const updateNoteStock = ({ workId, displayComment }: Pick<StockRow, 'workId' | 'displayComment'>) =>
   noteRows(stockout, { workId }, { displayComment });
 export const updateStockNote = (displayComment: string, { workId }: Visit) =>
   updateNoteStock({ workId: workId ?? null, displayComment });
 
-// Emptied rows stay, so that no history gets into them again.
+// The next functions empty rows without deleting them. Otherwise the store's last stock would be filled in again.
 
 export const clearAllDataStock = ({ workId }: Visit) => answers.clear({ workId });
 
@@ -102,7 +105,9 @@ export async function clearStockByCategory(
 export const deleteAllStockResult = (workId: number) =>
   kept(QueryStringSql('DELETE FROM stockout WHERE workId = ?', [workId]));
 
-/** Gives the visit a row for each product that the store had last and the visit has not, whatever is typed meanwhile. */
+/**
+ * Adds a row for each product of the store's last stock that the visit lacks. Rows that the visit has stay as they are.
+ */
 export const insertHistory = ({ workId, shopId }: Visit) =>
   seedVisit(stockout, {
     visit: { workId },

@@ -22,7 +22,7 @@ beforeEach(() => {
 const list = '[{"ShopId":5,"WorkDate":20270101,"ProductId":1,"Stock":3}]';
 const lines = [{ WarehouseId: 2, ProductId: 1, Stock: null, HaveBusiness: 0, type: 5 }];
 
-test('requests of the server', async () => {
+test("every request passes the server's reply to the callback, even a refusal", async () => {
   server.mockResolvedValue({ statusId: 400, status: 400, messager: 'Quá hạn', data: [{ productId: 1 }] });
   await GetListInventory({ ShopId: 5, WorkDate: 20270101 }, callback);
   await GetListWarehouse(callback);
@@ -55,7 +55,7 @@ test.each(requests)('%s ends when the server can not be reached', async (_, send
   expect([callback.mock.calls, jest.mocked(alertError).mock.calls]).toEqual([heard, alert]);
 });
 
-test.each(requests.slice(0, 3))('%s asks for a network first', async (_, send) => {
+test.each(requests.slice(0, 3))('without a network, %s only shows an error', async (_, send) => {
   fakeNetwork.set({ connected: false });
   await send();
   expect([server, callback].map((heard) => heard.mock.calls)).toEqual([[], []]);

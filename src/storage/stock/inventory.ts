@@ -4,8 +4,8 @@ import { alertError } from '@/core/overlay/dialogs';
 import { type ApiReply, isAccepted, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
-// The stock that the server keeps of stores and warehouses. Without a network the callbacks hear nothing: who shows that
-// it is busy awaits the call itself.
+// The server's own record of the stock in stores and warehouses. Without a network the callbacks are not called, so a
+// screen that shows a busy state awaits the function itself.
 
 async function isOnline() {
   const online = await checkNetwork();
@@ -13,7 +13,7 @@ async function isOnline() {
   return online;
 }
 
-/** A product of a store, with what may be typed into it. */
+/** A product of a store with its stock, which the user can change. */
 export interface InventoryRow {
   shopId: number;
   /** YYYYMMDD. */
@@ -23,15 +23,15 @@ export interface InventoryRow {
   categoryId: number;
   subCategoryName: string;
   stock: number | string | null;
-  /** The place in the list, from 0. */
+  /** The index in the list. */
   indexMain: number;
-  /** On the first row the category tabs, as JSON. */
+  /** JSON: the category tabs. Only the first row has them. */
   tabData?: string;
 }
 
 const ofStore: Endpoint<Partial<ApiReply>> = { address: 'stock/getlist', failure: {} };
 
-/** The callback hears the store's stock on a day, an empty list when the server does not tell it. */
+/** Passes the store's stock on a day to the callback, or an empty list if the reply has none. */
 export async function GetListInventory(
   { ShopId, WorkDate }: { ShopId: number; WorkDate: number },
   callback: (rows: InventoryRow[]) => unknown,
@@ -48,7 +48,7 @@ const saveOfStore: Endpoint<Partial<ApiReply>> = {
   failure: ({ message }) => ({ messager: `ERROR: ${message}` }),
 };
 
-/** Sends a JSON list of ShopId, WorkDate, ProductId and Stock. The callback hears the server's text. */
+/** Sends a JSON list of ShopId, WorkDate, ProductId and Stock. The callback gets the server's text. */
 export async function UploadInventoryByEmployee(
   list: string,
   callback: (message: string, accepted: boolean) => unknown,
@@ -69,7 +69,7 @@ export interface Warehouse {
 
 const warehouses: Endpoint<Partial<ApiReply>> = { address: 'stock/listwarehouse', failure: {} };
 
-/** The callback hears the user's warehouses, an empty list when the server does not tell them. */
+/** Passes the user's warehouses to the callback, or an empty list if the reply has none. */
 export async function GetListWarehouse(callback: (warehouses: Warehouse[]) => unknown): Promise<void> {
   if (!(await isOnline())) return;
   const { data } = await request(warehouses);
@@ -92,7 +92,7 @@ const saveOfWarehouse: Endpoint<UploadReply | { fault: string }> = {
   failure: ({ message }) => ({ fault: message }),
 };
 
-/** Sends the stock of a warehouse; the callback hears whatever the server replies. */
+/** Sends the stock of a warehouse. The callback gets any reply of the server. If none comes, the user sees an error. */
 export async function uploadTotalInventory(
   lines: WarehouseLine[],
   callback: (reply: UploadReply) => unknown,

@@ -85,7 +85,7 @@ test('a visit starts from the last stock of its store, and keeps what was entere
   expect(await entries.getStockProduct(visit, 900)).toMatchObject([{ productId: 4, quanity: 0 }]);
 });
 
-test('rows are emptied by category or all together, and no history comes back by itself', async () => {
+test('counts are cleared by category or all together, and the last stock does not return by itself', async () => {
   const other = { workId: 8, shopId: 5 };
   for (const one of [visit, other]) await entries.getStockProduct(one);
   await entries.updateStockItem({ productId: 3, quanity: 7, haveBusiness: 1 }, visit);
@@ -99,7 +99,7 @@ test('rows are emptied by category or all together, and no history comes back by
   expect(ids(await entries.getStockUpload(8))).toEqual([1, 4]);
 });
 
-test('a slow history fills only what is not there yet, and comes back after the rows are deleted', async () => {
+test('the last stock is only filled in for products without a row, and returns after the rows are deleted', async () => {
   await Insert(stockHistory, [{ shopId: 5, productId: 99, stock: 3 }]);
   await Promise.all([entries.insertStockout({ workId: 7, productId: 1, quanity: 9 }), entries.insertHistory(visit)]);
   expect(await counts()).toEqual({ 1: 9, 4: 0 });
@@ -108,7 +108,7 @@ test('a slow history fills only what is not there yet, and comes back after the 
   expect(await counts()).toEqual({ 1: 4, 4: 0 });
 });
 
-test('what counts as entered', async () => {
+test('a count of 0 and an emptied field count as entered', async () => {
   await Insert(stockout, [
     { workId: 7, productId: 4, quanity: 0, division: 'Market' },
     { workId: 7, productId: 1, haveBusiness: 0 },
@@ -160,7 +160,7 @@ test('the lists of brands, categories and products', async () => {
   expect(ids(await earlier.GetListInvetoryReport('M', 'p3'))).toEqual([3]);
 });
 
-test('a send marks what it carried, without what is typed while it travels', async () => {
+test('an accepted send marks its rows as sent, except one that was changed meanwhile', async () => {
   await Insert(stockout, [
     { workId: 7, productId: 1, quanity: 4, displayComment: 'đủ' },
     { workId: 7, productId: 2, quanity: 1 },
@@ -190,7 +190,7 @@ test.each([
     () => Promise.reject(new Error('offline')),
     { statusId: 404, messeger: 'Lỗi kết nối dữ liệu với hệ thống' },
   ],
-])('%s is told in red, reaches the callback and marks nothing', async (_, answered, reply) => {
+])('%s is shown as an error, is passed to the callback and marks nothing as sent', async (_, answered, reply) => {
   await entries.insertStockout({ workId: 7, productId: 1, quanity: 1 });
   answer.mockImplementation(answered);
   const callback = jest.fn();

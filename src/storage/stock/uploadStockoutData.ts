@@ -13,7 +13,7 @@ const failure: Reply = { statusId: 404, messeger: 'Lỗi kết nối dữ liệu
 
 const way: Way<Reply> = {
   endpoint: { method: 'POST', address: URL_UPLOAD_STOCK, failure },
-  // The server files these counts under the day on which they come.
+  // The server saves these counts under the day of the send, not under that of the visit.
   body: ({ shopId }, details) => ({
     WorkDate: String(today()),
     ShopId: shopId,
@@ -23,7 +23,7 @@ const way: Way<Reply> = {
   files: false,
 };
 
-/** Sends the stock of a visit. The callback hears whatever the server replies, or why it could not be asked. */
+/** Sends the stock of a visit. The callback gets the server's reply, or `failure` if none came. */
 export async function uploadStockoutData(
   rows: Pick<StockRow, 'productId' | 'quanity' | 'displayComment'>[],
   visit: ReportVisit,

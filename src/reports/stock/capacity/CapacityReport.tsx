@@ -20,7 +20,7 @@ const isEntered: Check<Partial<CapacityRow>> = ({ capacityValue }) =>
 
 const checks = [isEntered, asksToSend('Gửi báo cáo', 'Có', 'Không')];
 
-/** The capacity of the store of a visit; from a home, that of a store to be picked. */
+/** The capacity of the current store. Without a current store, the user picks one. */
 export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: MenuItem } | undefined>) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const visit = useAppState((state) => state.workinfo);
@@ -55,7 +55,7 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
     id: 'shopId',
     save: (row, values) => UpdateItemCapacity({ shopId: row.shopId, workDate: row.workDate, ...values }),
   });
-  // Not that of the store before, while another one is read.
+  // While another store's row is being read, `rows` still has that of the previous store.
   const row = rows?.find((one) => one.shopId === shopId);
   const field = { editable: report.isOpen && shopId > 0, containerStyle: styles.field };
   return (

@@ -33,7 +33,7 @@ async function places() {
   return stores && { provinces, stores };
 }
 
-/** A store out of those that the user reports on, province by province. */
+/** Lets the user pick a province and one of the stores that they report on. */
 export function StorePicker({ picked, onPick }: Props) {
   const { data, isLoading, reload } = useLoaded(places);
   if (!data) return isLoading ? <LoadingView isLoading /> : <NoRows text="" isKnown={false} onRetry={reload} />;

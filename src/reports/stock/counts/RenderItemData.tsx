@@ -12,7 +12,6 @@ import type { StockItem } from './item';
 
 interface Props {
   item: StockItem;
-  /** Its place in the list. */
   index: number;
 }
 
@@ -32,7 +31,7 @@ const choices = [
   { value: 0, title: 'Không kinh doanh', color: 'red' },
 ] as const;
 
-/** A product that is carried or not. What is carried of the own brand is counted. */
+/** A product, with the choice whether it is carried. A carried product of the own brand also has a count. */
 export function RenderItemData({ item, index }: Props) {
   const colors = useColors();
   const { onChange, canEdit } = useRowForm();

@@ -8,13 +8,15 @@ import { isShortNote } from '../../kit/rules/entries';
 interface Props {
   text: string | null | undefined;
   isOpen: boolean;
-  /** Answers whether it is kept. */
+  /** Returns whether the note was saved. */
   onChange: (text: string) => Promise<boolean>;
 }
 
 const tell = (say: typeof ToastError, text: string) => say(text, 'Thông báo', 'top');
 
-/** The note of the whole report, kept as it is typed. One that is too short does not stay. */
+/**
+ * The note of the whole report, saved while the user types. One that is too short is cleared when they leave the field.
+ */
 export function ReportNote({ text, isOpen, onChange }: Props) {
   const [typed, setTyped] = useState(text ?? '');
   const write = (next: string) => {

@@ -13,9 +13,9 @@ import { CountedItem, RenderItemData } from './RenderItemData';
 export interface StockFormProps<Item extends StockItem> {
   rows: readonly Item[];
   form: RowForm<Item>;
-  /** Nothing is emptied any more. */
+  /** Entries can't be cleared any more. */
   isClosed: boolean;
-  /** Empties a category, or everything. */
+  /** Clears the entries of a category, or all of them. */
   clear: (category?: Item) => Promise<unknown>;
   /** Above the products. */
   top?: ReactNode;
@@ -66,7 +66,7 @@ interface CarriedFormProps<Item extends StockItem> extends StockFormProps<Item> 
   onlyFilled?: boolean;
 }
 
-/** What is carried of each brand, and the counts of the own one. */
+/** Which products of each brand are carried, and the counts of the own brand. */
 export function InputStockItem<Item extends StockItem>(props: CarriedFormProps<Item>) {
   const { rows, form, isClosed, clear, top, onlyFilled } = props;
   const [brandId, setBrandId] = useState(_competitorId);

@@ -31,7 +31,7 @@ const carried: Kind = { brandId: everyBrand, checks: checksOfCarried, Form: Inpu
 /** How much of the own brand's products a store has. */
 export const StockReport = (props: ScreenProps) => <StockOfStore {...props} kind={counts} />;
 
-/** Which products of each brand a store carries, and how much it has of the own one's. */
+/** Which products of each brand a store carries, and its stock of the own brand. */
 export const VelmarInventoryReport = (props: ScreenProps) => <StockOfStore {...props} kind={carried} />;
 
 function StockOfStore({ navigation, kind }: ScreenProps & { kind: Kind }) {

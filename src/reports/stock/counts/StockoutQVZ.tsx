@@ -14,7 +14,9 @@ import { usePickedStock } from './usePickedStock';
 
 const locked = { iconRight: 'check', rightFunc: () => plainAlert('Báo cáo đã khóa') };
 
-/** The stock of a store by brand, category and sub-category, from its last one on. */
+/**
+ * The stock of a store, starting from its last one. The user picks the products by brand, category and sub-category.
+ */
 export function StockoutQVZ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const report = useVisitReport<{ rows: StockRows }>({
     closedBy: [],

@@ -22,7 +22,10 @@ import type { StockItem } from './item';
 import { InputStockItem } from './StockForm';
 import { countsOf, draftOf, isWarehouseSent, itemsOf, linesOf, readCounts } from './warehouse';
 
-/** What each warehouse of the user carries, and its stock of the own brand. It needs no visit, and goes to the server alone. */
+/**
+ * Which products each of the user's warehouses carries, and its stock of the own brand. It needs no visit, and the
+ * phone only saves a draft.
+ */
 export function TotalInventoryReport({ navigation }: ScreenProps) {
   const { data: warehouses = [], isLoading, reload } = useLoaded(() => dataOf<Warehouse[]>(GetListWarehouse));
   const [warehouse, setWarehouse] = useState<Warehouse>();
@@ -30,7 +33,7 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
   const known = warehouse && products && countsOf(warehouse, products);
   const counts = useDraft(draftOf(warehouse), { known, read: readCounts });
   const items = known && counts.value && itemsOf(products, counts.value);
-  // Before one is chosen there is nothing to send.
+  // Without a chosen warehouse there is nothing to send.
   const isSent = !warehouse || isWarehouseSent(warehouse);
 
   const report = useVisitReport<{ rows: readonly StockItem[] }>({
@@ -62,7 +65,7 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
       chosen: [warehouse?.wareHouseCode],
     });
     if (!picked || picked.wareHouseCode === warehouse?.wareHouseCode) return;
-    // The answer to the send may have been lost: what the server has by now is no draft any more.
+    // If the answer to a send was lost, the phone still has the draft although the server has its data.
     if (isWarehouseSent(picked)) await removeDraft(draftOf(picked));
     setWarehouse(picked);
   };

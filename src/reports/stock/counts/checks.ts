@@ -13,7 +13,7 @@ export interface StockFacts {
 
 type Counted = Pick<StockItem, 'division' | 'productName' | 'haveBusiness' | 'quanity'>;
 
-/** What is carried of the own brand has a count. */
+/** Each carried product of the own brand needs a count. */
 const ownIsCounted = <Row extends Counted>(isOwn: (row: Row) => boolean): Check<{ rows: readonly Row[] }> =>
   eachRow<{ rows: readonly Row[] }>(
     lacks(

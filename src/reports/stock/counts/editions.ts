@@ -10,10 +10,9 @@ import { sureToSend } from '../../kit/rules/usual';
 
 export type StockRows = Awaited<ReturnType<typeof getStockUpload>>;
 
-/** What differs between the editions that pick the products to count. */
+/** What differs between the editions of `StockoutQVZ`. */
 interface Kind {
   picks?: readonly (keyof Picks)[];
-  /** The report has one. */
   hasNote?: true;
   checks: Checks<{ rows: StockRows }>;
   send: (rows: StockRows, visit: ReportVisit) => Promise<unknown>;
@@ -26,7 +25,7 @@ const common: Kind = {
 
 export const edition = ofEdition<Kind>(
   {
-    // An empty report goes, too.
+    // An empty report can be sent, too.
     [zephApp]: { checks: [sureToSend, online('info')], send: UploadController.DataStock },
     [sorvelApp]: { ...common, hasNote: true, picks: ['brand', 'category'] },
     [ravenelApp]: { ...common, hasNote: true },

@@ -17,7 +17,7 @@ export type StockItem = Pick<
   | 'upload'
 >;
 
-/** The categories of each brand, as one of their products tells them. */
+/** Returns one product for each category of each brand, which names the category. */
 export const categoriesOf = <Item extends StockItem>(items: readonly Item[]) => [
   ...new Map(items.map((item) => [`${item.divisionId} ${item.categoryName}`, item])).values(),
 ];

@@ -42,7 +42,7 @@ test.each<[string, Checks<never>, Partial<StockItem>[], string | undefined]>([
 const warehouse = { warehouseId: 4, wareHouseCode: 'K4', wareHouseName: 'Kho', address: '' };
 const products = [1, 2].map((productId) => ({ productId, type: 900 })) as object as Parameters<typeof itemsOf>[0];
 
-test('a warehouse starts from what the server has of it, and what it does not say is empty', () => {
+test('a warehouse starts from the stock that the server has, and its other products are empty', () => {
   const known = {
     ...warehouse,
     listStock: '[{"ProductId":2,"Stock":0,"HaveBusiness":1,"IsUpload":1},{"ProductId":9}]',

@@ -23,7 +23,7 @@ beforeEach(async () => {
   await UpGradeDB();
 });
 
-test('a note that is written before the first count outlasts the screen', async () => {
+test('a note written before the first count is still there when the report is opened again', async () => {
   const { result, unmount } = await open();
   await act(async () => result.current.writeNote('Kho khóa cửa'));
   await unmount();
@@ -32,7 +32,7 @@ test('a note that is written before the first count outlasts the screen', async 
   expect((await getStockUpload(9)).map(({ displayComment }) => displayComment)).toEqual(['Kho khóa cửa']);
 });
 
-test('the last stock of the store comes as the report opens, not after it was cleared or sent', async () => {
+test('opening the report fills in the last stock of the store, but clearing it or opening a sent one does not', async () => {
   await Insert(products, [{ productId: 1, type: _competitorId, division: 'B', productName: 'T', productCode: 'P' }]);
   await Insert(stockHistory, [{ shopId: 5, productId: 1, stock: 4 }]);
   const { result, unmount } = await open();
@@ -45,7 +45,7 @@ test('the last stock of the store comes as the report opens, not after it was cl
   expect(counts((await open()).result.current.rows)).toEqual([4]);
 });
 
-test('a count is open on its own day alone', async () => {
+test('counts can be changed only on the day of the visit', async () => {
   const isOpen = async (day: number) => (await open(false, day)).result.current.form.canEdit();
   expect([await isOpen(today()), await isOpen(today() - 1)]).toEqual([true, false]);
 });

@@ -16,22 +16,22 @@ import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { DisplayItemMap, loadProducts, type PickedItem, type Picks } from '../../kit/productPicks/picks';
 
-/** The counts of a visit product by product, from the store's last ones on. All of it is kept at once. */
+/** The counts of a visit for the picked products, starting from the store's last stock. Entries are saved at once. */
 export function usePickedStock(report: VisitReport, picks: Picks, isDone: boolean) {
   const { visit, isSent } = report;
-  // Its place is on the visit's rows, of which there may be none yet.
+  // The note belongs in the visit's rows. There may be none yet, so it is also saved as a draft.
   const draft = draftOfDay(visit, `NOTE${visit.reportId}D`);
   const [note, setNote] = useState<string>();
 
   const { rows, rewrite, form } = useReportRows<PickedItem>({
     report,
     load: async () => {
-      // As it opens: what is cleared then stays empty.
+      // Only when the report is opened, so that cleared counts stay empty.
       if (!rows && !isSent) await insertHistory(visit);
       const stock = await getStockoutResult(visit);
       const left = recordIn<{ note: string }>(await readDraft(draft))?.note;
       const stored = stock.find(({ displayComment }) => displayComment)?.displayComment ?? undefined;
-      // Rows that came since it was written lack it.
+      // Rows that were added after the note was written lack it.
       if (note === undefined && left && !stored)
         await updateNoteStock({ workId: visit.workId ?? null, displayComment: left });
       setNote((known) => known ?? left ?? stored);
@@ -63,7 +63,7 @@ export function usePickedStock(report: VisitReport, picks: Picks, isDone: boolea
       void updateNoteStock({ workId: visit.workId ?? null, displayComment });
     },
     clear: () => rewrite(() => deleteAllStockResult(visit.workId ?? 0)),
-    /** It may be sent on another day, but not changed. */
+    /** On another day the report can be sent, but its counts can't be changed. */
     form: { ...form, canEdit: () => report.isOpen && checkDateReport(visit.workDate, 0) },
   };
 }

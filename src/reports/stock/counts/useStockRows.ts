@@ -9,7 +9,10 @@ import {
 import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 
-/** The stock of a visit, from the store's last one on: of a brand, or with 0 of every one. All of it is kept at once. */
+/**
+ * The visit's stock of a brand, or of all brands with `everyBrand`, starting from the store's last one. Entries are
+ * saved at once.
+ */
 export function useStockRows(report: VisitReport, brandId: number) {
   const { visit } = report;
   const { rows, isFree, share, rewrite, form } = useReportRows({
@@ -22,7 +25,7 @@ export function useStockRows(report: VisitReport, brandId: number) {
     rows,
     isFree,
     form,
-    /** Answers whether the phone keeps it. */
+    /** Returns whether the note was saved. */
     writeNote: async (displayComment: string) => {
       let keeps: Promise<boolean> | undefined;
       share(
@@ -32,7 +35,7 @@ export function useStockRows(report: VisitReport, brandId: number) {
       );
       return (await keeps) ?? false;
     },
-    /** Empties a category, or everything. */
+    /** Clears the entries of a category, or all of them. */
     clear: (category?: Pick<StockOfVisit, 'categoryId' | 'divisionId'>) =>
       rewrite(() =>
         category

@@ -3,7 +3,7 @@ import type { Warehouse, WarehouseLine } from '@/storage/stock/inventory';
 import type { getAllProductStock } from '@/storage/stock/products';
 import type { StockItem } from './item';
 
-// The stock of a warehouse. Only the server keeps it.
+// The stock of a warehouse. The phone only saves a draft of it.
 
 type Product = Awaited<ReturnType<typeof getAllProductStock>>[number];
 
@@ -16,10 +16,10 @@ const earlierOf = ({ listStock }: Warehouse) => listIn<Earlier>(listStock) ?? []
 
 export const isWarehouseSent = (warehouse: Warehouse) => earlierOf(warehouse)[0]?.IsUpload === 1;
 
-/** What is counted in a warehouse, by product. */
+/** The entries for a warehouse, by product id. */
 type Counts = Record<string, Pick<StockItem, 'quanity' | 'haveBusiness'>>;
 
-/** What the server has of it. */
+/** The entries that the server has. Those that it lacks are null. */
 export function countsOf(warehouse: Warehouse, products: readonly Product[]): Counts {
   const earlier = new Map(earlierOf(warehouse).map((line) => [line.ProductId, line]));
   const counts = products.map(({ productId }) => {
@@ -35,10 +35,10 @@ export const itemsOf = (products: readonly Product[], counts: Counts) =>
     return { ...product, divisionId: Number(product.type), quanity, haveBusiness, upload: null };
   });
 
-/** Of what is entered for it until it is sent. */
+/** The name of the draft with the unsent entries of a warehouse. */
 export const draftOf = (warehouse: Warehouse | undefined) => `WAREHOUSE ${warehouse?.warehouseId}`;
 
-/** Earlier builds kept a list. */
+/** Reads a draft. Earlier builds saved a list. */
 export const readCounts = (json: unknown): Counts | undefined => {
   const list = listIn<StockItem>(json);
   if (!list) return recordIn(json) as Counts | undefined;

@@ -7,7 +7,7 @@ import { font, space, touch } from '@/Themes/tokens';
 
 interface Props<Row> {
   item: Row;
-  /** The answered field. */
+  /** The field that holds the answer. */
   keyValue: keyof Row & string;
   onChange: (item: Row) => void;
   disabled?: boolean;

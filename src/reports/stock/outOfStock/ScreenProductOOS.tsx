@@ -18,7 +18,7 @@ interface Props {
   rows: readonly OOSReportRow[];
   keys: GroupKeys;
   edit: Change;
-  /** Changes what shows only. */
+  /** Changes only what is shown, such as the chosen groups. */
   put: Change;
 }
 
@@ -73,7 +73,7 @@ const outTitle = 'Sản phẩm hết hàng';
 interface ProductProps {
   row: OOSReportRow;
   index: number;
-  /** The name of its group, under which its photos lie. */
+  /** The name of its group, which is part of the type of its photos. */
   group: unknown;
   onAnswer: (row: OOSReportRow) => void;
 }

@@ -3,13 +3,13 @@ import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import type { GroupedRow, GroupKeys } from '../../kit/groupedRows/grouping';
 
-/** A product of the list that the server prepares for a store; it gets every field back. */
+/** A product in the list that the server prepares for a store. All its fields are sent back. */
 export interface OOSReportRow extends GroupedRow {
   ProductId: number;
   ProductName: string | null;
   ProductCode: string | null;
   Note?: string | null;
-  /** The photos that it needs while it is out of stock. */
+  /** The minimum of photos while the product is out of stock. */
   photoLimit?: number | null;
   /** 1: out of stock, 0: in stock, null: not answered. */
   OOS?: number | null;

@@ -12,7 +12,7 @@ interface Props {
   onChange: (item: WarehouseReportRow) => void;
 }
 
-/** A warehouse, and what it is for the store. */
+/** A warehouse, with the choice of its role for the store. */
 export function ItemWarehouse({ item, index, onChange }: Props) {
   const { light, surface, greylight } = useColors();
   const line = [styles.line, { color: greylight }];

@@ -12,7 +12,7 @@ interface Props {
   onChange: (row: WarehouseReportRow) => void;
 }
 
-/** The warehouses that serve the store; a search looks through all of them. */
+/** The warehouses that serve the store. A search also finds the others. */
 export function ScreenListResult({ rows, onChange }: Props) {
   const [search, setSearch] = useState<string>();
   const found = finder(search ?? '');
@@ -46,6 +46,6 @@ export function ScreenListResult({ rows, onChange }: Props) {
 
 const styles = StyleSheet.create({
   search: { padding: space.l, paddingBottom: space.s },
-  // The last rows come out from under the button.
+  // Lets the user scroll the last rows out from under the button.
   end: { height: 180 },
 });

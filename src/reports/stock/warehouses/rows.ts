@@ -7,9 +7,9 @@ export interface WarehouseReportRow extends GroupedRow {
   WareHouseName: string | null;
   WareHouseCode: string | null;
   Address: string | null;
-  /** What it may be for the store: a list of `ItemName`. */
+  /** The roles to choose from: a list or its JSON, each with its `ItemName`. */
   WareHouseType?: unknown;
-  /** What it is: a warehouse without it does not serve the store. */
+  /** The chosen role. Without one, the warehouse does not serve the store. */
   WareType?: string | null;
 }
 

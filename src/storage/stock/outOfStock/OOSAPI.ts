@@ -9,7 +9,7 @@ export interface OOSWarehouse {
   wareHouseCode: string | null;
 }
 
-/** Which summary of what is out of stock; see the screens for their rows. */
+/** What a summary of the out-of-stock products lists: dealers, the legend of the colours, products or stores. */
 export type SummaryKind = 'DEALER' | 'DESCRIPTION' | 'PRODUCT' | 'SHOP';
 
 type OnRows<Item> = (rows: Item[], error: string | null) => unknown;

@@ -56,11 +56,11 @@ test.each<[Parameters<typeof setDataOOS> extends [unknown, ...infer Filter] ? Fi
   ],
   [['', '', true], [1]],
   [['C1', '', true], []],
-])('lines by %j', async (filter, found) => {
+])('the lines are filtered by %j', async (filter, found) => {
   expect(ids(await setDataOOS(visit, ...filter))).toEqual(found);
 });
 
-test('fast keystrokes leave the last value', async () => {
+test('after fast keystrokes the last value is saved', async () => {
   const [line] = await setDataOOS(visit);
   await query('DELETE FROM oos WHERE oosId <> ?', [line?.oosId ?? 0]);
   const type = (value: number) => updateOOSItem({ workId: 7, oosId: line?.oosId ?? 0 }, value);
@@ -86,7 +86,7 @@ test.each([
   ['an accepted list', '{"status":200,"messeger":"Đã gửi"}', ['success', 'done'], [['Đã gửi']], []],
   ['a refusal', '{"status":400,"messeger":"Quá hạn"}', ['done'], [], [['Quá hạn']]],
   ['a reply that is no JSON', '<html>', ['done'], [], [[offline]]],
-])('%s is told', async (_, reply, heard, notices, errors) => {
+])('the user is told about %s', async (_, reply, heard, notices, errors) => {
   const sent: unknown[] = [];
   globalThis.fetch = async (_address, options) => {
     sent.push(JSON.parse(String(options?.body)));

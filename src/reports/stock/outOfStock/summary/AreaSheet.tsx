@@ -38,7 +38,7 @@ function AreaSheet({ payload: { onChange, ...known }, close }: SheetProps<Payloa
 
 const show = registerSheet('oos-filter', AreaSheet);
 
-/** Answers the choice, however the sheet was closed. */
+/** Returns the chosen area, however the sheet was closed. */
 export async function chooseArea(payload: Omit<Payload, 'onChange'>): Promise<AreaFilter> {
   let chosen = payload.area;
   const onChange = (area: AreaFilter) => {

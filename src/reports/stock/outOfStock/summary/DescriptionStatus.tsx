@@ -12,7 +12,7 @@ interface Props {
   onChoose: (name: string | undefined) => void;
 }
 
-/** What the colours of the products say; a press shows the products of one alone. */
+/** The legend of the products' colours. A press on a state shows only its products. */
 export function DescriptionStatus({ chosen, onChoose }: Props) {
   const { width } = useWindowDimensions();
   const { light, accent } = useColors();

@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A product, and in how many of the stores that show it it is out of stock. */
+/** A product, with the number and the share of stores where it is out of stock. */
 export function ItemProduct({ item, index, onPress }: Props) {
   const { light, surface, greylight, accent } = useColors();
   const highlight = item.colorHighlight || accent;
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontWeight: '700' },
   more: { fontSize: font.tiny, textDecorationLine: 'underline' },
   figure: { fontWeight: '700' },
-  // What is out of stock lies on the right, under its number.
+  // The out-of-stock part of the bar is on the right, below its number.
   bar: { height: 16, flexDirection: 'row', justifyContent: 'flex-end' },
   label: { fontSize: font.small },
 });

@@ -11,7 +11,7 @@ import { filled } from '@/core/view/readable';
 import { font, space } from '@/Themes/tokens';
 import { ScreenWareType } from '../ScreenWareType';
 
-/** A product, and for how long it has been out of stock. The first row names the columns. */
+/** A product, and for how long it has been out of stock. The first row also holds the titles of the columns. */
 interface DetailRow {
   GroupList?: string | null;
   ProductName?: string | null;
@@ -22,7 +22,7 @@ interface DetailRow {
   TitleValue?: string | null;
 }
 
-/** The products of a group that are out of stock, as a statistic of the store knows them. */
+/** The out-of-stock products from the statistics of a store. */
 export function ScreenGroup({ navigation, route }: ScreenProps<{ dataDetails?: DetailRow[] } | undefined>) {
   const { light, grayLight, dark, primary } = useColors();
   const [search, setSearch] = useState('');

@@ -22,10 +22,10 @@ interface Payload {
   navigation: Navigation;
 }
 
-/** From so many stores on they can be searched. */
+/** With at least this many stores there is a search. */
 const many = 5;
 
-/** The stores where a product is out of stock, each with the way to its page. */
+/** The stores where a product is out of stock. A press on one opens its statistics. */
 function ScreenListStore({ payload: { product, filter, navigation }, close }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();

@@ -77,7 +77,7 @@ export function SummaryList({ navigation, route }: ScreenProps<Partial<OOSSummar
   );
 }
 
-/** The statistics of a store make it the current one; afterwards that is the one from before. */
+/** The statistics of a store make it the current store. This restores the previous one when the screen is closed. */
 function useStoreGivenBack() {
   const dispatch = useAppDispatch();
   const current = useAppState((state) => state.shopinfo);

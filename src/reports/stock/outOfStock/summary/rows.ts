@@ -2,8 +2,8 @@ import { dataOf } from '@/core/request/dataOf';
 import { OOSAPI, type SummaryKind } from '@/storage/stock/outOfStock/OOSAPI';
 import type { GroupedRow } from '../../../kit/groupedRows/grouping';
 
-// What managers learn of the products that are out of stock. Each question carries the whole row that led to it: the
-// server picks what it needs.
+// The summary of out-of-stock products, for managers. Each request sends the whole rows that the user has pressed, and
+// the server takes what it needs.
 
 export interface OOSSummaryDealerRow {
   dealerName: string | null;
@@ -31,7 +31,7 @@ export interface OOSSummaryProductRow extends GroupedRow {
   highlightDescription: string | null;
   colorHighlight: string | null;
   shopDisplay: number | null;
-  /** Of 100 stores. */
+  /** The percentage of stores where the product is out of stock. */
   percentOOS: number | null;
   shopOOS: number | null;
   titleShopDisplay: string | null;
@@ -45,6 +45,6 @@ export interface OOSSummaryShopRow {
   address: string | null;
 }
 
-/** The server's rows; nothing after a failure, which the user reads. */
+/** The server's rows. After a failure the user is told, and the result is undefined. */
 export const summaryOf = <Row extends object>(kind: SummaryKind, filter: object) =>
   dataOf<Row[]>((onRows) => OOSAPI.GetListSummary(kind, filter, onRows));
