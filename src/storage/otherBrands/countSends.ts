@@ -20,10 +20,10 @@ async function counts(rows: OtherBrand[]) {
   return { data, markSent };
 }
 
-/** Sends the counts of the other brands without photos; answers whether the server has accepted them. */
+/** Sends the counts of the other brands without photos. Returns whether the server accepted them. */
 export const uploadDisplayCompetitor = (rows: OtherBrand[], visit: ReportVisit): Promise<boolean> =>
   sendAndTell(visit, async () => ({ ...(await counts(rows)), photos: [] }));
 
-/** The same with the photos of the report. */
+/** Like `uploadDisplayCompetitor`, but with the photos of the report. */
 export const uploadDataDisplayCompe = (rows: OtherBrand[], visit: ReportVisit, ok?: Callback, fail?: Callback) =>
   sendAndTell(visit, () => counts(rows), ok, fail);

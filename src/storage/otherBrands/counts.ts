@@ -7,17 +7,20 @@ import { saveValue } from '../visitRows/saveValue';
 import { emptyAt, type Level } from './levels';
 import { type OtherBrand, rowsOf } from './rows';
 
-// What a visit counted of the other brands, by brand or by brand and category. A row comes with its count.
+// The counts of the other brands in a visit, by brand or by brand and category. A row is inserted with its first count.
 
 export const getStatusCompetitorResult = rowsOf('brand');
 
-/** Not the own brand, which these reports do not show, nor the pairs that another report has offered without a name. */
+/**
+ * Leaves out the own brand, which these reports do not show, and empty rows of another report, which lack the brand's
+ * name.
+ */
 const isBegun = `AND divisionId IS NOT ? AND (${entered('division')} OR ${entered('quantity')})`;
-/** What is begun goes whole, also when it went before. */
+/** The rows to check and send, including those without a count and those that were sent before. */
 export const getUploadDisplayCompetitorResult = (visit: Partial<WorkInfo>, level: Level) =>
   rowsOf(level, isBegun)(visit, _competitorId);
 
-/** Keeps a count, as it is typed. */
+/** Makes the function that saves a count. */
 const saving = (level: Level, ...key: Column<typeof displayCompetitor>[]) => {
   const empty = emptyAt(level);
   const nothing = Object.fromEntries(empty.map((name) => [name, null]));

@@ -29,7 +29,7 @@ test.each<[Level, object]>([
   ['model', model],
   ['model', { ...brand, modelName: 'A' }],
   ['model', { ...subCategory, isAddProduct: 77 }],
-])('of the level %s is %j', async (level, row) => {
+])('the level %s includes the row %j', async (level, row) => {
   await Insert(displayCompetitor, [row]);
   const found = await Promise.all(levels.map(async (one) => (await rows.rowsOf(one)(visit)).map(() => one)));
   expect(found.flat()).toEqual([level]);
@@ -42,7 +42,7 @@ test.each<[string, Level, () => Promise<unknown>]>([
   ['that of a tracked pair', 'category', () => earlier.insertDisplayCompetitor(ofPair)],
   ['emptying the categories', 'category', () => rows.clearAllDataCompetitor(visit)],
   ['emptying the models', 'model', () => rows.clearAllDataCompetitor(visit, 'model')],
-])('%s changes the level %s alone, and no other visit', async (_, level, change) => {
+])('%s changes only the level %s of its own visit', async (_, level, change) => {
   const all = [brand, category, subCategory, model].map((row) => ({ ...row, quantity: 5 }));
   await Insert(displayCompetitor, [...all, ...all.map((row) => ({ ...row, workId: 8 }))]);
   await change();
@@ -50,7 +50,7 @@ test.each<[string, Level, () => Promise<unknown>]>([
   expect(changed.map(({ id }) => levels[Number(id) - 1])).toEqual([level]);
 });
 
-test('a visit gets the rows of each report, whichever was opened before', async () => {
+test('each report gets its rows, even if another report of the visit was opened before', async () => {
   const tracked = [2, 3, _competitorId].map((competitorId) => ({ competitorId, categoryId: 1 }));
   await Insert(trackingCompetitor, tracked);
   const product = { productName: 'A', productCode: 'A', type: 2, categoryId: 1, report: 1 };

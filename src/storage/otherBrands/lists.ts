@@ -3,7 +3,7 @@ import { productRows } from '../queries/productQuery';
 
 // The brands and categories that the reports on other brands offer.
 
-/** What an edition's display report shows: its own brand, and in one the others as a whole. */
+/** The brands of a display report: the own one, and in one edition an item for all the others. */
 export async function getCompetiorByTracking() {
   const own = await productRows({
     select: { value: 'type', name: 'division' },
@@ -18,7 +18,7 @@ const others = ofEdition({ [glnApp]: [{ value: 0, name: 'Đối thủ', orderBy:
 
 const filled = ['productCode'] as const;
 
-/** The brands by their market names: all, or the own one when it is asked for. */
+/** The brands by their market names. The id of the own brand returns only that one, any other value returns all. */
 export const getCompetitorByModel = (brandId?: number) =>
   productRows({
     select: { id: 'type', name: 'marketName' },
@@ -39,7 +39,7 @@ export const getTabCompetitorReport = () =>
     orderBy: ['type'],
   });
 
-// Where a model that the user adds may belong.
+// The categories and sub-categories for a model that the user adds.
 
 export const getListCategoryDisplay = () =>
   productRows({

@@ -56,7 +56,7 @@ const brand = (divisionId: number, more?: object) => ({ workId: 7, divisionId, c
 const sentBrands = async () =>
   (await query('SELECT divisionId FROM displayCompetitor WHERE upload = 1')).map(({ divisionId }) => divisionId);
 
-test('the displays of other brands are sent and marked, without what is typed while they travel', async () => {
+test('an accepted send marks the displays of other brands as sent, except one that was changed meanwhile', async () => {
   await Insert(displayCompetitor, [
     brand(3, { division: 'C', quantity: 'null', subCatId: 0, subCategory: '' }),
     brand(2, { quantity: 3, subCatId: 8, subCategory: 'Mini' }),
@@ -81,7 +81,7 @@ test('the displays of other brands are sent and marked, without what is typed wh
   expect([await sentBrands(), ok.mock.calls.length]).toEqual([[3, 2], 1]);
 });
 
-test('a refusal of other brands is red and no success', async () => {
+test('a refusal is shown as an error and marks nothing as sent', async () => {
   await Insert(displayCompetitor, [brand(3, { quantity: 1 })]);
   const rows = await counts.getUploadDisplayCompetitorResult(visit, 'category');
   answer.mockResolvedValue({ statusId: 400, messager: 'Quá hạn' });
@@ -156,13 +156,13 @@ test('models come from the last visit of the store and from the catalogue, each 
   expect(await modelsOf()).toEqual(['A', 'D', 'B']);
 });
 
-test('without the last visit the catalogue is enough', async () => {
+test('when the models of the last visit can not be loaded, those of the catalogue are listed', async () => {
   await Insert(products, catalogue);
   answer.mockRejectedValue(new Error('offline'));
   expect(await modelsOf()).toEqual(['A', 'B']);
 });
 
-test('a sub-category comes with all its brands, and a brand that is later than the visit stays out', async () => {
+test('a new sub-category gets all its brands, but a brand that is new in a known one stays out', async () => {
   await Insert(products, catalogue);
   const subCategories = async () =>
     (await rows.getListByCompetitorMD(visit)).map(({ division, subCatId }) => [division, subCatId]);
@@ -191,7 +191,7 @@ test('a model is added once for each brand and category', async () => {
   expect(await earlier.getCompetitorReportResult(visit)).toMatchObject([{ categoryId: 2 }]);
 });
 
-test('how entries are kept', async () => {
+test('an emptied number is saved as 0, and the entries can be cleared', async () => {
   await Insert(displayCompetitor, [brand(1, { netValue: 5, upload: 1 }), brand(2, { quantity: -1 })]);
   const change = (row: object) => rows.updateItemCompetitor({ displayCompetitorId: 1, ...row }, visit);
   await change({ quantity: '', priceValue: 0, fsmValue: 'null' });
@@ -202,7 +202,7 @@ test('how entries are kept', async () => {
   expect(await rows.getCompetitorResult(visit)).toEqual([]);
 });
 
-test('a report that does not count other brands finds them at the first level that has some', async () => {
+test('a report without counts of its own gets those of the first level that has some', async () => {
   const levels = [{ modelName: 'A' }, { subCatId: 5 }, { categoryId: null }, {}];
   for (const [index, level] of levels.entries()) {
     await Insert(displayCompetitor, [brand(1, { ...level, quantity: index }), brand(2, level)]);
@@ -210,7 +210,7 @@ test('a report that does not count other brands finds them at the first level th
   }
 });
 
-test('what the reports offer', async () => {
+test('the lists contain only the brands that each report needs', async () => {
   await Insert(products, catalogue);
   expect(await lists.getCompetiorByTracking()).toEqual([{ value: own, name: `H${own}`, orderBy: 0 }]);
   expect((await lists.getCompetitorByModel(2)).map(({ id }) => id)).toEqual([own, 2, 3]);
@@ -225,18 +225,21 @@ test.each([
   ['Đã gửi báo cáo', 200, ['ok', 2]],
   ['Đã nhận', 200, ['ok', 0]],
   ['Quá hạn', 400, ['fail', 0]],
-])('the direct send with the reply "%s"', async (messeger, status, expected) => {
-  await Insert(displayCompetitor, [brand(1, { quantity: 3 }), brand(2)]);
-  answer.mockResolvedValue({ status, messeger });
-  const heard: unknown[] = [];
-  const [ok, fail] = ['ok', 'fail'].map((name) => (text: string) => heard.push(name, text));
-  await uploadDisplayCompetitor(await rows.getDisplayCompetitorUpload(7), [], visit, ok as never, fail as never);
-  expect(JSON.parse(sent[0]?.Details ?? '')).toEqual([
-    { divisionId: 1, categoryId: 1, quantity: 3, displayComment: null },
-  ]);
-  expect(heard).toEqual([expected[0], messeger]);
-  expect(await sentBrands()).toHaveLength(expected[1] as number);
-  expect(await query('SELECT taskDone FROM taskList')).toEqual([{ taskDone: 0 }]);
-  // The own brand's part may have closed the report before.
-  expect(await hasEntries(visit)).toBe(expected[1] === 0);
-});
+])(
+  'the reply "%s" reaches the right callback, and only the final one marks the rows as sent',
+  async (messeger, status, expected) => {
+    await Insert(displayCompetitor, [brand(1, { quantity: 3 }), brand(2)]);
+    answer.mockResolvedValue({ status, messeger });
+    const heard: unknown[] = [];
+    const [ok, fail] = ['ok', 'fail'].map((name) => (text: string) => heard.push(name, text));
+    await uploadDisplayCompetitor(await rows.getDisplayCompetitorUpload(7), [], visit, ok as never, fail as never);
+    expect(JSON.parse(sent[0]?.Details ?? '')).toEqual([
+      { divisionId: 1, categoryId: 1, quantity: 3, displayComment: null },
+    ]);
+    expect(heard).toEqual([expected[0], messeger]);
+    expect(await sentBrands()).toHaveLength(expected[1] as number);
+    expect(await query('SELECT taskDone FROM taskList')).toEqual([{ taskDone: 0 }]);
+    // A part that is not finished opens the report again, because the own brand's part may have closed it.
+    expect(await hasEntries(visit)).toBe(expected[1] === 0);
+  },
+);

@@ -27,14 +27,17 @@ export const rowsOf = (level: Level, condition = '', order = '') => {
 };
 
 const values = ['quantity', 'priceValue', 'fsmValue', 'netValue', 'isAddProduct'];
-/** What goes with the report; models count without a value, too. */
+/** The models to check and send, including those without a number. */
 export const getCompetitorResult = rowsOf('model', `AND (${values.map(entered).join(' OR ')})`);
 
 /** Older reports write -1 for a quantity that is not entered. */
 const counted = (level: Level) => rowsOf(level, `AND ${entered('quantity')} AND quantity <> -1`);
 export const getDisplayCompetitorUpload = (workId: number) => counted('category')({ workId });
 
-/** For a report that does not count them itself: those by category or, without any, of the next level that has some. */
+/**
+ * The counts for a report that does not count other brands itself: by category or, if there are none, of the next level
+ * that has some.
+ */
 export async function getCountedCompetitors(workId: number): Promise<OtherBrand[]> {
   for (const level of ['category', 'brand', 'subCategory', 'model'] as const) {
     const found = await counted(level)({ workId });
@@ -43,7 +46,7 @@ export async function getCountedCompetitors(workId: number): Promise<OtherBrand[
   return [];
 }
 
-// Lists of the screens; each gives the visit what it lacks.
+// The lists of the screens. Each first adds the rows that the visit lacks.
 
 const inGroups = 'divisionId, categoryId, subCatId,';
 
@@ -59,7 +62,7 @@ export async function getListByCompetitorMD(visit: Visit) {
   return ofOthers(visit, _competitorId);
 }
 
-// By the tracked pairs of brand and category, in their order.
+// These lists follow the tracked pairs of brand and category, in their order.
 
 const pairs = `(SELECT competitorId, competitorName, categoryId, categoryName, MIN(orderBy) AS orderBy
   FROM trackingCompetitor GROUP BY competitorId, categoryId) AS pair`;
@@ -79,7 +82,7 @@ export async function dataDisplayCompetitorByTracking(visit: Visit, onlyEntered 
   return getDataDisplayCompetitorResult(visit, onlyEntered);
 }
 
-/** A pair with what the visit counted. */
+/** A tracked pair with its count in the visit. */
 type CountedPair = Pick<OtherBrand, 'divisionId' | 'division' | 'categoryId' | 'categoryName'> &
   Pick<OtherBrand, 'workId' | 'workDate' | 'quantity' | 'upload'>;
 
@@ -92,7 +95,6 @@ export const getListByCompetitor = ({ workId }: Visit) =>
     valuesOf([workId, _competitorId]),
   );
 
-// What is entered.
 
 const entries = enteredColumns(displayCompetitor, {
   quantity: emptyAsZero,
@@ -103,20 +105,20 @@ const entries = enteredColumns(displayCompetitor, {
 type Entered = EntriesOf<typeof entries>;
 type Which = Pick<OtherBrand, 'displayCompetitorId'>;
 
-/** Keeps what a row has of the entries, as it is typed. */
+/** Saves the numbers that the row has. The others stay as they are. */
 export const updateItemCompetitor = ({ displayCompetitorId, ...row }: Which & Entered, { workId }: Visit) =>
   entries.change({ workId, displayCompetitorId }, row);
 
 export const updateDisplayCompetitor = ({ displayCompetitorId, quantity }: Which & Entered, visit: Visit) =>
   updateItemCompetitor({ displayCompetitorId, quantity }, visit);
 
-/** Empties what a report has entered. */
+/** Clears the entries of a level in the visit. */
 export async function clearAllDataCompetitor({ workId }: Visit, level: Level = 'category') {
   const rows = await rowsOf(level)({ workId });
   return entries.clear({ workId, displayCompetitorId: rows.map(({ displayCompetitorId }) => displayCompetitorId) });
 }
 
-/** Keeps a model that the user adds, once for each brand and category; answers whether it is new. */
+/** Saves a model that the user adds, once for each brand and category. Returns whether it was added. */
 export async function addItemDisplayCompetitor([model]: Partial<OtherBrand>[]): Promise<boolean> {
   const added = seedMissing(
     displayCompetitor,

@@ -16,13 +16,16 @@ type Visit = Partial<WorkInfo>;
 
 type Seed = Omit<VisitSeed<typeof displayCompetitor>, 'visit' | 'values'>;
 
-/** ?1 is the day of the visit, ?2 the own brand, and ?3 whatever else a seed is given. */
+/**
+ * Makes the function that adds missing rows. In its SQL, ?1 is the day of the visit, ?2 the own brand and ?3 the value
+ * `given`.
+ */
 const seeding = (level: Level, { item, known = item, columns, from }: Seed) => {
   const empty = emptyAt(level);
   return ({ workId, workDate }: Visit, given: SqlValue = null) =>
     seedVisit(displayCompetitor, {
       item,
-      // A row of a finer level is no such row.
+      // Rows of a finer level don't count as known.
       known: [...known, ...empty],
       visit: { workId },
       columns: { workDate: '?1', ...Object.fromEntries(empty.map((name) => [name, 'NULL'])), ...columns },
@@ -31,7 +34,7 @@ const seeding = (level: Level, { item, known = item, columns, from }: Seed) => {
     });
 };
 
-/** The tracked pairs that the visit lacks. */
+/** Adds the tracked pairs that the visit lacks. */
 export const setDataDisplayCompetitor = seeding('category', {
   item: ['divisionId', 'categoryId'],
   columns: { divisionId: 'competitorId', categoryId: 'categoryId', categoryName: 'categoryName' },
@@ -49,7 +52,7 @@ const ofCatalogue = {
 };
 const catalogue = "products WHERE type IS NOT ?2 AND productCode NOT IN ('', 'OOS', 'NOSELL')";
 
-/** Every brand of the sub-categories that the visit does not know. */
+/** Adds the sub-categories that the visit lacks, each with all its brands. */
 export const seedSubCategories = seeding('subCategory', {
   item: ['divisionId', 'categoryId', 'subCatId'],
   known: ['categoryId', 'subCatId'],
@@ -58,7 +61,7 @@ export const seedSubCategories = seeding('subCategory', {
   from: `${catalogue} AND productName IS NOT NULL`,
 });
 
-/** The reported models of the catalogue that the visit does not know, whoever added them. */
+/** Adds the reported models of the catalogue, except names that the visit already has under any brand. */
 const seedModels = seeding('model', {
   item: ['divisionId', 'modelName'],
   known: ['modelName'],
@@ -66,7 +69,7 @@ const seedModels = seeding('model', {
   from: `${catalogue} AND report = 1`,
 });
 
-/** The models that the store last had. */
+/** Adds the models that the store last had. */
 const seedHistory = seeding('model', {
   item: ['divisionId', 'categoryId', 'subCatId', 'modelName'],
   columns: {
@@ -89,12 +92,15 @@ const seedHistory = seeding('model', {
 
 const history: Endpoint<ApiReply | null> = {
   address: URL_DOWNLOAD_HISTORY_DISPLAYCOMPETITOR,
-  // The list waits for it, and is of use without it.
+  // The list waits for the history, but can do without it.
   patience: 10_000,
   failure: null,
 };
 
-/** Gives a visit its models: those that the store last had, and the reported ones of the catalogue. */
+/**
+ * Adds the models that a visit lacks: the reported ones of the catalogue and, in a new visit, those that the store last
+ * had.
+ */
 export async function insertListProduct(visit: Visit) {
   const models = await query(`SELECT 1 FROM ${rowsAt('model')} WHERE workId = ? LIMIT 1`, valuesOf([visit.workId]));
   if (!models.length) {

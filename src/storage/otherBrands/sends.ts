@@ -17,7 +17,7 @@ const brands = {
   accuracy: 8,
 };
 
-/** Sends the displays of the other brands beside the report on the own one, whose task it leaves. */
+/** Sends the displays of the other brands. The report stays open, because the own brand's part is still missing. */
 export const uploadDisplayCompetitor = directSend({ ...brands, task: false });
-/** The same where the server has the rest: that finishes the report. */
+/** Sends the displays of the other brands after the own brand's part was accepted. This finishes the report. */
 export const uploadLastDisplayCompetitor = directSend(brands);

@@ -23,7 +23,7 @@ function CountsWithPhotos({ navigation, kind }: ScreenProps & { kind: CountForm 
 
 /** How many products of each category the other brands show, with photos. */
 export const DisplayCompetitorReport = (screen: ScreenProps) => <CountsWithPhotos {...screen} kind={byCategory} />;
-/** The same by sub-category. */
+/** Like `DisplayCompetitorReport`, but by sub-category. */
 export const DisplayCompetitorReport_MD = (screen: ScreenProps) => (
   <CountsWithPhotos {...screen} kind={bySubCategory} />
 );

@@ -22,7 +22,7 @@ import { lastQuestion, sureToSend } from '../../kit/rules/usual';
 
 type Visit = Partial<WorkInfo>;
 
-/** A row of the list, under a name that the stored row has, too. */
+/** A row of the list. The stored row has the same `key`, so that a refusal can lead to it. */
 export type Counted = Partial<OtherBrand> & { key: string };
 export const named = <Row extends Partial<OtherBrand>>(row: Row) => ({
   ...row,
@@ -33,17 +33,17 @@ export interface Facts {
   rows: readonly (OtherBrand & Counted)[];
 }
 
-/** How far down the other brands are counted. */
+/** How a report counts the other brands: by brand, category or sub-category. */
 export interface CountForm {
   level: Level;
   load: (visit: Visit) => Promise<Partial<OtherBrand>[]>;
   save: (row: Partial<OtherBrand>, visit: Visit) => Promise<unknown>;
-  /** What a row is called by. */
+  /** The column that names a row. */
   name: 'division' | 'categoryName' | 'subCategory';
   /** The headings over the rows. */
   levels: readonly ('divisionId' | 'categoryName')[];
   placeholder: string;
-  /** A list with more rows says where it ends. */
+  /** A list with more rows ends with "Đã xem hết". */
   endAfter: number;
   closedBy: readonly 'otherDay'[];
   checks: Checks<Facts>;
@@ -55,7 +55,7 @@ const isWhole = eachRow<Facts>(lacks('quantity', () => ({ text: 'Vui lòng làm 
 
 const entryOf = ({ key, ...row }: Partial<Counted>, { workId, workDate }: Visit) => ({ ...row, workId, workDate });
 
-/** The brands, each with what the visit has of it; of two with one name the first counts. */
+/** The brands with their counts in the visit. Of two brands with the same name, only the first is listed. */
 async function getBrands(visit: Visit): Promise<Partial<OtherBrand>[]> {
   const stored = await getStatusCompetitorResult(visit);
   return removeDuplicate(await getLstCompetitors(), 'name').map(({ id, name }) => ({

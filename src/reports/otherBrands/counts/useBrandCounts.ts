@@ -4,7 +4,7 @@ import { useReportRows } from '../../kit/frame/useReportRows';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { type Counted, type CountForm, type Facts, named } from './forms';
 
-/** What a visit counts of the other brands, with its way out. */
+/** The counts of the other brands in a visit, and the report that sends them. */
 export function useBrandCounts({ level, load, save, closedBy, checks, send }: CountForm) {
   const visit = useAppState((state) => state.workinfo);
   const report = useVisitReport<Facts>({

@@ -24,7 +24,7 @@ interface EntryProps {
   onAdd: () => unknown;
 }
 
-/** Where the next model of a brand is entered. */
+/** The form for the next model of a brand. */
 export function ModelEntry({ line, isOpen, onChange, onAdd }: EntryProps) {
   return (
     <Card style={styles.card}>
@@ -65,7 +65,7 @@ export function ModelEntry({ line, isOpen, onChange, onAdd }: EntryProps) {
   );
 }
 
-/** A model that was added; it can be taken away until it is sent. */
+/** An added model, which can be removed until the report is sent. */
 export function AddedModel({ row, onRemove }: { row: ModelRow; onRemove?: () => unknown }) {
   const { surface, danger } = useColors();
   const kind = lines.find(([gaming]) => gaming === row.gaming)?.[1] ?? '';

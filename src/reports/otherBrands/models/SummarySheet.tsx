@@ -8,11 +8,11 @@ import { space, touch } from '@/Themes/tokens';
 import type { summaryOf } from './models';
 
 interface Summary extends ReturnType<typeof summaryOf> {
-  /** Of a report that is open. */
+  /** Sends the report. Undefined once it is sent. */
   onSend?: () => unknown;
 }
 
-/** How many models there are, by category and in all, and the way out. */
+/** The counted models by category and in total, with the send button. */
 function SummarySheet({ payload: { lines, total, onSend }, close }: SheetProps<Summary>) {
   const { surface } = useColors();
   const send = () => {

@@ -43,7 +43,7 @@ export function TrackingCompetitorReport({ navigation }: ScreenProps) {
     read: someIn,
     first: GetCometitorTracking,
     dataOf: countedOf,
-    // A list without lines to enter is a sent one.
+    // A list without entry lines counts as sent.
     sent: countedOf,
   });
   const report = useVisitReport({

@@ -17,11 +17,11 @@ test.each<[Partial<ModelRow>, string | undefined]>([
   [{ model: 'QX65', quantity: null }, 'Số lượng không hợp lệ'],
   [{ model: 'QX55', quantity: 1 }, 'Mã sản phẩm này bạn đã thêm vào trước đó, vui lòng kiểm tra lại'],
   [{ model: 'qx55', quantity: 0 }, undefined],
-])('%j is answered: %s', async (entered, text) => {
+])('adding %j is refused with: %s', async (entered, text) => {
   expect((await firstStop([mayAdd], { line: line(entered), rows: [known] }))?.text).toBe(text);
 });
 
-test('an added model leaves its line with the number, and counts from 1 on', () => {
+test('the line of an added model keeps its number, and a model with the number 0 does not count', () => {
   const rows = withModel([line({ model: 'QX65', quantity: 3 }), known], line({ model: 'QX65', quantity: 3 }));
   expect(rows.map(({ isAdd, model, quantity }) => [isAdd, model, quantity])).toEqual([
     [1, '', 3],

@@ -5,9 +5,9 @@ import type { getCategory, ModelLine } from '@/storage/queries/brands';
 /** A line in which a model is entered, or a model that was added from one (`isAdd` 0). */
 export interface ModelRow extends ModelLine {
   model?: string;
-  /** Null for a text that is no number, nothing until something was typed. */
+  /** Undefined until something is typed, null for a text that is no number. */
   quantity?: number | null;
-  /** Of laptops: 1 for gaming, 0 for others. */
+  /** Only for laptops: 1 gaming, 0 other. */
   gaming?: number;
 }
 
@@ -16,13 +16,13 @@ const shortest = 4;
 
 export const isLine = ({ isAdd }: ModelRow) => isAdd === 1;
 export const isLaptop = ({ categoryId }: ModelRow) => categoryId === laptops;
-/** A line by its place, an added model by its name: no two have the same. */
+/** Identifies a line by category and brand, and an added model by its name, which is unique. */
 const keyOf = (row: ModelRow) => (isLine(row) ? `${row.categoryId} ${row.id}` : `model ${row.model}`);
 export const isSame = (one: ModelRow, other: ModelRow) => keyOf(one) === keyOf(other);
 
 const refusal = (text: string): Stop => ({ text, by: 'toast' });
 
-/** What is entered in a line can be added to the models. */
+/** Checks whether the entries of a line can be added as a model. */
 export const mayAdd: Check<{ line: ModelRow; rows: readonly ModelRow[] }> = ({ line, rows }) => {
   const { model = '', quantity, gaming } = line;
   if (isLaptop(line) && gaming === undefined) return refusal('Bạn chưa chọn dòng laptop');
@@ -33,7 +33,7 @@ export const mayAdd: Check<{ line: ModelRow; rows: readonly ModelRow[] }> = ({ l
   return isKnown && refusal('Mã sản phẩm này bạn đã thêm vào trước đó, vui lòng kiểm tra lại');
 };
 
-/** The line is free for the next model; its number stays. */
+/** Adds the model of a line to the list. The line keeps its number, but its name is emptied for the next model. */
 export const withModel = (rows: readonly ModelRow[], line: ModelRow): ModelRow[] => [
   ...rows.map((row) => (isSame(row, line) ? { ...row, model: '' } : row)),
   { ...line, isAdd: 0 },
@@ -45,7 +45,7 @@ export const countedOf = (rows: readonly ModelRow[]) =>
 
 type Category = Awaited<ReturnType<typeof getCategory>>[number];
 
-/** How many each category has, and all of them. */
+/** The sum of the quantities in each category and in all. */
 export function summaryOf(rows: readonly ModelRow[], categories: readonly Category[]) {
   const sum = (own: readonly ModelRow[]) => own.reduce((total, { quantity }) => total + Number(quantity), 0);
   const counted = countedOf(rows);

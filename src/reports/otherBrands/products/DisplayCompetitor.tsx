@@ -4,21 +4,21 @@ import { InputCompetitorReport, InputReport } from './InputCompetitorReport';
 import { ModelReport } from './ModelReport';
 import { ViewListProduct } from './ViewListProduct';
 
-/** Displays, prices and bonuses of other brands; the store's last check-out closes it. */
+/** Displays, prices and bonuses of other brands. A store can lock this report after the last check-out. */
 export const DisplayCompetitorReportV2 = ({ navigation }: ScreenProps) => (
   <ModelReport navigation={navigation} closedBy={['otherDay', 'lock']} rules={usual}>
     {(report) => <ViewListProduct navigation={navigation} report={report} />}
   </ModelReport>
 );
 
-/** The same with fields in the list, and photos on a page of their own. */
+/** Like `DisplayCompetitorReportV2`, but with fields in the list and photos on a page of their own. */
 export const CompetitorReportFerrox = ({ navigation }: ScreenProps) => (
   <ModelReport hasPhotoPage navigation={navigation} rules={ferrox}>
     {(report) => <InputCompetitorReport report={report} />}
   </ModelReport>
 );
 
-/** Without bonuses and added models. */
+/** Like `CompetitorReportFerrox`, but without bonuses and added models. */
 export const DisplayCompetitorMYR = ({ navigation }: ScreenProps) => (
   <ModelReport hasPhotoPage navigation={navigation} rules={myr}>
     {(report) => <InputReport report={report} />}

@@ -17,7 +17,7 @@ const filters = { added: 'Sản phẩm đã thêm', entered: 'Sản phẩm đã 
 const emptying = (clear: () => Promise<unknown>, isSent: boolean) =>
   clearing({ title: 'Xóa dữ liệu đã nhập', ask: askToClear(), isSent, clear });
 
-/** The models of other brands with their fields, and above those of a brand a form that adds one. */
+/** The models of other brands with their fields. Above the models of each brand is a form that adds one. */
 export function InputCompetitorReport({ report }: Props) {
   const models = useModels(report);
   const { places, add, remove, clear } = models;
@@ -50,7 +50,7 @@ export function InputCompetitorReport({ report }: Props) {
 const withoutBonus = allInputs.slice(0, 3);
 const entries = ['quantity', 'priceValue'] as const;
 
-/** The same without bonuses and added models. */
+/** Like `InputCompetitorReport`, but without bonuses and added models. */
 export function InputReport({ report }: Props) {
   const models = useModels(report);
   return (

@@ -4,10 +4,10 @@ import type { Filter, Filters } from '../../kit/productForm/useShownRows';
 
 interface Props {
   filters: Filters;
-  /** Sent, or of another day. */
+  /** The report is sent or belongs to another day. */
   isClosed: boolean;
   onAdd: () => unknown;
-  /** The user has agreed. */
+  /** Called after the user has agreed. */
   onClear: () => Promise<unknown>;
   onPhotos: () => unknown;
 }
@@ -17,7 +17,7 @@ const shown: [typeAction: string, filter: Filter, title: string][] = [
   ['LIST_DONE', 'entered', 'Sản phẩm đã nhập'],
 ];
 
-/** The tools of the report. Of its filters one is on at a time, and stands beside the button. */
+/** The tools of the report. Only one filter can be on; its title is shown beside the button. */
 export function MenuButton({ filters, isClosed, onAdd, onClear, onPhotos }: Props) {
   const turns = shown.map(([typeAction, filter, title]): MenuAction => {
     const isOn = filters.isOn(filter);

@@ -21,7 +21,7 @@ interface Props {
   onRemove?: (row: Model) => unknown;
 }
 
-/** A model with what was entered of it, and the way to enter it. */
+/** A model with its numbers and a button to edit them. */
 export function ModelCard({ row, index, inputs, onEdit, onRemove }: Props) {
   const { accent, surface } = useColors();
   const fault = use(FaultPlace);

@@ -20,7 +20,7 @@ interface Props extends Pick<ReportPlan<ModelFacts>, 'closedBy'> {
   children: (report: VisitReport) => ReactNode;
 }
 
-/** A report on the models of other brands, with its way out. */
+/** The page of a report on the models of other brands, which also checks and sends it. */
 export function ModelReport({ navigation, closedBy, rules, hasPhotoPage, children }: Props) {
   const settings = photoSettings(useAppState((state) => state.kpiinfo));
   const report = useVisitReport<ModelFacts>({

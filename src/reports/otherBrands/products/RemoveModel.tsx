@@ -9,11 +9,11 @@ import type { Model } from './useModels';
 
 interface Props {
   row: Model;
-  /** Nothing once the report is sent. */
+  /** Undefined once the report is sent. */
   onRemove?: (row: Model) => unknown;
 }
 
-/** Takes away a model that the user has added. */
+/** The button that removes a model. Only models that the user has added have it. */
 export function RemoveModel({ row, onRemove }: Props) {
   const { danger } = useColors();
   if (row.isAddProduct !== 1 || !onRemove) return null;
@@ -29,6 +29,6 @@ export function RemoveModel({ row, onRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // It takes no room from what lies under the name.
+  // Keeps the button from making its line higher.
   area: { width: touch, height: touch, marginVertical: -space.m, alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,21 +7,21 @@ import { among, breaks, eachRow, has, isPositive, lacks, someRow } from '../../k
 import { lastQuestion, nothing, ofProduct } from '../../kit/rules/usual';
 import type { Model } from './useModels';
 
-/** What is looked at before the models of other brands are sent. */
+/** What is checked before the models of other brands are sent. */
 export interface ModelFacts {
   rows: readonly Model[];
-  /** The same, as they travel. */
+  /** The same models as they are sent. */
   data: OtherBrand[];
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
 }
 
-/** In what these reports differ. */
+/** What differs between these reports. */
 export interface ModelRules {
-  /** The least amounts. */
+  /** The minimum amounts. */
   least: { priceValue: number; netValue: number; fsmValue: number };
   /** A bonus needs a price. */
   isBonusTested?: boolean;
-  /** What is said of an added model that is not on display. */
+  /** The refusal of an added model without a quantity. By default this is not checked. */
   added?: string;
 }
 

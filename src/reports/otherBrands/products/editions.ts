@@ -1,6 +1,6 @@
 import type { ModelRules } from './checks';
 
-// In what the reports on the models of other brands differ before a send.
+// The rules of the reports on models of other brands.
 
 export const usual: ModelRules = {
   least: { priceValue: 1000, netValue: 1000, fsmValue: 1000 },

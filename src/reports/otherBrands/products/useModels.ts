@@ -14,7 +14,7 @@ import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { type NewModel, rowOf } from './adding/newModel';
 
-/** A model of another brand, as the forms for products know it. */
+/** A model of another brand as a row for `ProductForm`. */
 export const asProduct = (row: OtherBrand) => ({
   ...row,
   productId: row.displayCompetitorId,
@@ -24,14 +24,14 @@ export const asProduct = (row: OtherBrand) => ({
 export type Model = ReturnType<typeof asProduct>;
 export type Brand = Pick<OtherBrand, 'divisionId' | 'division'>;
 
-/** Where a new model may belong. */
+/** The categories and sub-categories for a new model. */
 const loadPlaces = async () => ({
   categories: await getListCategoryDisplay(),
   subCategories: await getListSubCategoryDisplay(),
 });
 export type Places = Awaited<ReturnType<typeof loadPlaces>>;
 
-/** The models of other brands in a visit, and what can be done with them: all of it is kept at once. */
+/** The models of other brands in a visit, and the functions that change them. Every change is saved at once. */
 export function useModels(report: VisitReport) {
   const visit = useAppState((state) => state.workinfo);
   const { data: reported } = useLoaded(getTabCompetitorReport);
@@ -49,9 +49,9 @@ export function useModels(report: VisitReport) {
     // The store may last have had a brand that is not reported any more.
     brands: reported && rows && removeDuplicate<Brand>([...reported, ...rows], 'divisionId'),
     form,
-    /** Answers whether the visit did not have it. */
+    /** Returns whether the model was added. */
     add: (model: NewModel, brand: Brand) => rewrite(() => addItemDisplayCompetitor([rowOf(model, brand, visit)])),
-    /** Of a report that is not sent. */
+    /** Undefined once the report is sent. */
     remove: report.isSent ? undefined : (row: Model) => rewrite(() => deleteItemDisplayCompetitor(visit, row)),
     clear: () => rewrite(() => clearAllDataCompetitor(visit, 'model')),
   };

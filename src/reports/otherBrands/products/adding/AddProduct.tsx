@@ -11,14 +11,14 @@ import { saveNew } from './saving';
 import { useNewModel } from './useNewModel';
 
 interface Props {
-  /** The name under which it is kept until it is added. */
+  /** The name of the draft that holds the model until it is added. */
   draft: string;
   places: Places;
-  /** Answers whether the visit did not have it. */
+  /** Returns whether the model was added. */
   add: (model: NewModel) => Promise<boolean | undefined>;
 }
 
-/** A form above the models of a brand that adds one to them. */
+/** The form above the models of a brand that adds a new one. */
 export function AddProduct({ draft, places, add }: Props) {
   const { model, change, end } = useNewModel(draft);
   const form = {
@@ -35,7 +35,7 @@ export function AddProduct({ draft, places, add }: Props) {
       <View style={styles.top}>
         <ProductCard
           row={row}
-          // Above the first one of the list.
+          // The submit key leads from here to the first model in the list, whose index is 0.
           index={-1}
           head={<ModelPlace model={model} places={places} onChange={change} />}
           fields={allInputs}

@@ -13,7 +13,7 @@ import { isComplete, saveNew } from './saving';
 import { useNewModel } from './useNewModel';
 
 interface Adding {
-  /** The name under which it is kept until it is added. */
+  /** The name of the draft that holds the model until it is added. */
   draft: string;
   places: Places;
   inputs: readonly ModelInput[];
@@ -51,7 +51,7 @@ function AddNewListInput({ payload: { draft, inputs, add }, close }: SheetProps<
 const askForPlace = registerSheet('SheetNewProduct', InputNewProduct);
 const askForNumbers = registerSheet('numbersOfNewProduct', AddNewListInput, { locked: true });
 
-/** Adds a model in two steps: its name and place, then its numbers. Answers whether it is there. */
+/** Adds a model in two steps: its name and category, then its numbers. Returns whether it was added. */
 export async function addByHand(adding: Adding): Promise<boolean> {
   while ((await askForPlace(adding)) === 'next') {
     const answer = await askForNumbers(adding);

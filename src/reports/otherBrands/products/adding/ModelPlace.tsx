@@ -12,7 +12,7 @@ interface Props {
   onChange: (values: Partial<NewModel>) => void;
 }
 
-/** The name of a new model, and where it belongs. */
+/** The fields for the name, category and sub-category of a new model. */
 export function ModelPlace({ model: { modelName, categoryId, subCatId }, places, onChange }: Props) {
   const rename = (name: string) => onChange({ modelName: name });
   return (
@@ -69,6 +69,6 @@ const Choice = ({ title, chips, chosen, onPress }: ChoiceProps) => (
 
 const styles = StyleSheet.create({
   title: { fontWeight: '600' },
-  // They scroll from edge to edge.
+  // The chips scroll from edge to edge.
   chips: { marginHorizontal: -space.m },
 });

@@ -9,9 +9,9 @@ test.each<[string | undefined, NewModel]>([
   ['Bạn chưa chọn ngành hàng!', named],
   ['Bạn chưa chọn ngành hàng nhỏ!', placed],
   [undefined, whole],
-])('a new model lacks: %s', (lack, model) => expect(lackOf(model)).toBe(lack));
+])('a new model is refused with: %s', (lack, model) => expect(lackOf(model)).toBe(lack));
 
-test('an added model has a plain name, and is there at least once', () => {
+test('the name of an added model is simplified, and its quantity is at least 1', () => {
   const brand = { divisionId: 3, division: 'Dravo' };
   const row = rowOf({ ...whole, quantity: 0, netValue: 5000 }, brand, { workId: 7, workDate: 20270101 });
   expect(row).toMatchObject({ ...brand, workId: 7, modelName: 'TULANHDA90L', quantity: 1, netValue: 5000 });

@@ -22,17 +22,17 @@ export const blank: NewModel = {
   fsmValue: null,
 };
 
-/** Names are told apart in capitals without blanks and accents. */
+/** Names are saved in capitals without blanks and accents, so that different spellings are recognised as one model. */
 const cleaned = (name: string) => removeAccents(name.replace(/\s/g, '').toUpperCase()) ?? '';
 
-/** What it still lacks. */
+/** The message about the first missing value; undefined when the model is complete. */
 export function lackOf({ modelName, categoryId, subCatId }: NewModel): string | undefined {
   if (!cleaned(modelName)) return 'Bạn chưa điền tên sản phẩm!';
   if (!categoryId) return 'Bạn chưa chọn ngành hàng!';
   if (!subCatId) return 'Bạn chưa chọn ngành hàng nhỏ!';
 }
 
-/** It is on display, at least once. */
+/** The new row of the visit. An added model is on display, so its quantity is at least 1. */
 export const rowOf = (
   model: NewModel,
   { divisionId, division }: Brand,

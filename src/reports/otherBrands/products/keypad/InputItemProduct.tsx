@@ -7,12 +7,12 @@ import { NumberKeys } from './NumberKeys';
 interface Entry {
   row: Model;
   inputs: readonly ModelInput[];
-  /** The number that was chosen last, in whatever row: it is the first again. */
+  /** The number that was chosen last. It is still chosen when the sheet opens for another model. */
   chosen: RefObject<ModelInput | undefined>;
   onChange: (row: Model, values: Partial<Numbers>) => void;
 }
 
-/** The numbers of a model, each key of which is kept at once. */
+/** The numbers of a model. Each press on a key is saved at once. */
 function InputItemProduct({ payload }: SheetProps<Entry>) {
   const { row, inputs, chosen: last, onChange } = payload;
   const [numbers, setNumbers] = useState<Numbers>(row);

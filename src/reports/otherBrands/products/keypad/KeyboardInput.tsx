@@ -7,14 +7,14 @@ import { radius, space } from '@/Themes/tokens';
 import { backspace } from './keys';
 
 interface Props {
-  /** With a digit, or with the sign of the backspace. */
+  /** Called with a digit or with `backspace`. */
   onSelectNum: (key: string) => void;
   disableKeyboard: boolean;
 }
 
 const lines = ['123', '456', '789', ` 0${backspace}`].map((line) => [...line]);
 
-/** Digits to type a number with, in the place of the phone's keyboard. */
+/** Number keys that replace the phone's keyboard. */
 export function KeyboardInput({ onSelectNum, disableKeyboard }: Props) {
   const { surface, accent } = useColors();
   return (

@@ -4,7 +4,10 @@ import type { ModelInput } from '../inputs';
 
 export const backspace = '_';
 
-/** A number after a key. One that is still too low stays, so that a price can be typed; one too high is not taken. */
+/**
+ * Returns the number after a key. One that is too low is accepted with a message, because more digits may follow. One
+ * that is too high is not accepted.
+ */
 export function afterKey(
   value: number | null,
   key: string,
