@@ -30,7 +30,7 @@ const cards: Partial<Record<TripKind, ComponentType<CardProps>>> = {
   wendal: ItemResultWendal,
 };
 
-/** A trip of the list, as the edition shows it. */
+/** The card of a trip in the list, in the variant for this edition. */
 export function ItemResultView(props: CardProps) {
   const ItemResult = cards[useTripKind()] ?? ItemResultDefault;
   return <ItemResult {...props} />;

@@ -14,11 +14,11 @@ import { nameOf } from '../parts/names';
 
 interface Props {
   trips: readonly BusinessTripRow[];
-  /** They have given way. */
+  /** The replacement is confirmed. */
   isConfirmed: boolean;
 }
 
-/** A button that shows the trips whose place another one takes. */
+/** A button that shows the trips that another one replaces. */
 export function ReplacedTrips({ trips, isConfirmed }: Props) {
   const { primary, surface, green } = useColors();
   const { fill, ink } = filled(primary);

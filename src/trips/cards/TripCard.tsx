@@ -23,10 +23,10 @@ import { TripWay } from './TripWay';
 export interface CardProps {
   item: BusinessTripRow;
   actions: TripActions;
-  /** The reason that the user gives for a decision, once one is typed. */
+  /** The reason for a decision; undefined until the user types one. */
   reason: string | undefined;
   onReason: (text: string) => void;
-  /** A decision is on its way. */
+  /** Something is being loaded or sent. */
   isBusy: boolean;
 }
 

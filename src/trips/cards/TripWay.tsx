@@ -16,7 +16,7 @@ interface Props {
   countsStores: CardEdition['countsStores'];
 }
 
-/** Where a trip leads: over its points, through its provinces, or from one to another. */
+/** Shows the stops of a trip: its points, its provinces, or only where it begins and ends. */
 export function TripWay({ trip, countsStores }: Props) {
   const points = listIn<TripPoint>(trip.provinceList) ?? [];
   const isOverPoints = isOn(trip.isUsePoint) && points.length > 0;

@@ -15,7 +15,7 @@ const told = <Row>(costs: readonly TellCost<Row>[], trip: Row) =>
     .map(({ title, amount }) => `${title} ${amount}`.replaceAll('\u00a0', ' ').replace(' VNĐ', ''))
     .join(', ');
 
-// Each amount is told apart from the others, and some come as texts.
+// All amounts are different, and some are texts.
 const row = {
   days: 3,
   supportKM: 1,
@@ -64,7 +64,7 @@ test.each<[string, CardEdition, string, string]>([
     'Chi phí di chuyển 3, Chi phí di chuyển theo KM 1, Chi phí ăn uống 5,000, Chi phí khách sạn 4',
     'Chi phí ăn uống 0, Chi phí khách sạn 0',
   ],
-])('the card of %s tells the costs that there are, and some that are 0', (_, { costs }, all, none) => {
+])('the card of %s shows the costs of a trip, and some even if they are 0', (_, { costs }, all, none) => {
   expect(told(costs, row)).toBe(all);
   expect(told(costs, {} as BusinessTripRow)).toBe(none);
 });
@@ -73,7 +73,7 @@ test.each<[string, Partial<BusinessTripRow>, string]>([
   ['as the server tells it', { ...row, totalSupport: 9_000 }, '2'],
   ['as the total has it', { ...row, supportCar: 0, totalSupport: '705014' }, '700,000'],
   ['where it is told by the kilometre', { supportKM: 900, supportCar: null, totalSupport: 900 }, '0'],
-])('a trip over points tells what is paid for moving %s', (_, trip, amount) => {
+])('the card of a trip with points shows the transport costs %s', (_, trip, amount) => {
   const line = linesOf(bellun.costs, trip as BusinessTripRow).find(({ icon }) => icon === 'car');
   expect(line?.amount.replace(/\D+$/, '')).toBe(amount);
 });
@@ -86,7 +86,7 @@ test.each<[string, SummaryEdition, Trip, string]>([
   ['supervisors', throughProvinces, { kmValue: null, daysMove: 3 }, 'Ngày di chuyển 3 / 750,000'],
   ['supervisors', throughProvinces, { daysMove: null }, 'Ngày di chuyển 0 / 0'],
   ['supervisors', throughProvinces, { kmValue: 120, supportKM: 144_000 }, 'Di chuyển 120km - 144,000'],
-])('the summary of %s tells of the way %j: %s', (_, { costs }, trip, line) =>
+])('the summary of %s shows the transport of %j as %s', (_, { costs }, trip, line) =>
   expect(told(costs, trip).split(', ')).toContain(line),
 );
 

@@ -3,18 +3,18 @@ import { costIfAny, costOf, costOfDays, type TellCost } from '../parts/costLines
 
 type CardAction = 'documents' | 'confirm' | 'edit' | 'delete' | 'again';
 
-/** What the card of a trip tells and offers in an edition. */
+/** What an edition shows and offers on the card of a trip. */
 export interface CardEdition {
   costs: readonly TellCost<BusinessTripRow>[];
-  /** In place of all. */
+  /** The actions that are offered; by default all. */
   offers?: readonly CardAction[];
-  /** The trips whose place it takes can be looked at; they are named by their provinces, or by both ends alone. */
+  /** Shows the trips that this one replaces, named by their provinces, or only by start and end. */
   replaced?: 'provinces' | 'ends';
-  /** The reason that the server has stands in its field, and can be locked. */
+  /** The field for the reason shows `confirmNote` instead of `confirmPlan`, and the server can lock it. */
   keepsReason?: true;
-  /** The managers' answer is told. */
+  /** Shows the manager's note. */
   tellsAnswer?: true;
-  /** Its points are told by their stores, and other trips without a way. */
+  /** Points show their number of stores. The card of a trip without points shows no stops. */
   countsStores?: true;
 }
 
@@ -74,7 +74,7 @@ export const myrro: CardEdition = {
 };
 
 const besideMoving = ['supportKM', 'supportNight', 'supportLunch', 'supportVehicalOther', 'supportDinner'] as const;
-/** Some editions have what is paid for moving in the total alone: it is what the other lines leave of that. */
+/** In some editions only the total includes the transport costs. They are what the other lines leave of it. */
 const moving: TellCost<BusinessTripRow> = (trip) => {
   const left = besideMoving.reduce((rest, name) => rest - (Number(trip[name]) || 0), Number(trip.totalSupport));
   return car({ supportCar: Number(trip.supportCar) || left });

@@ -8,7 +8,7 @@ import type { CardEdition } from './editions';
 export const isReasonLocked = ({ disableNote }: BusinessTripRow, { keepsReason }: CardEdition) =>
   !!keepsReason && isOn(disableNote);
 
-/** What the user is told when a trip cannot be deleted without a reason; nothing when it can. */
+/** The message if a trip can't be deleted without a reason; undefined if it can be deleted. */
 export function reasonWanted(row: BusinessTripRow, edition: CardEdition): string | undefined {
   const { provinceFromVN, provinceToVN, isNotePlan, confirmNote } = row;
   if (!isOn(isNotePlan) || isReasonLocked(row, edition) || (confirmNote ?? '').length >= shortestNote) return undefined;

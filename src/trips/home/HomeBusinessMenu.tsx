@@ -42,7 +42,7 @@ const homes: Partial<Record<TripKind, ComponentType<ScreenProps>>> = {
   wendal: HomeBusinessWendal,
 };
 
-/** Business trips, as the edition has them. */
+/** The screen of business trips, in the variant for this edition and role. */
 export function HomeBusinessMenu(props: ScreenProps) {
   const Home = homes[useTripKind()] ?? HomeBusiness;
   return <Home {...props} />;

@@ -19,7 +19,7 @@ const steps = {
   [MODE.RESULT]: TripResult,
 };
 
-/** The lists of trips, and in their place the steps in which one is planned, or its bills. */
+/** Shows the lists of trips, the wizard in which a trip is planned, or the bills of a trip. */
 export function TripHome({ navigation, edition }: ScreenProps & { edition: HomeEdition }) {
   const lists = useTripLists();
   const [busy, run] = useBusy();
@@ -30,7 +30,7 @@ export function TripHome({ navigation, edition }: ScreenProps & { edition: HomeE
   if (documents.document) {
     const close = () => {
       documents.close();
-      // What was settled there may have changed the trip. The bills of a month load by themselves.
+      // The user may have changed the trip there. The bills of a month reload by themselves.
       if (lists.view !== 'bills') void lists.reload();
     };
     return <UploadDocument document={documents.document} onClose={close} />;

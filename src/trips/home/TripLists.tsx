@@ -36,13 +36,13 @@ interface Props {
   planning: Planning;
   decisions: Decisions;
   documents: Documents;
-  /** Trips that were made can be added, and their results confirmed. */
+  /** The user can add trips that were already made, and confirm results. */
   hasResults: boolean;
-  /** Something is looked up or on its way. */
+  /** Something is being loaded or sent. */
   busy: boolean;
 }
 
-/** The trips of some days by their status, the results that wait, and what the trips of a month have cost. */
+/** The three views of the screen: the user's trips by status, the results to confirm, and the bills of a month. */
 export function TripLists({ navigation, lists, planning, decisions, documents, hasResults, busy }: Props) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   useLeaving({ navigation, hasEntries: decisions.reasons.isTyped });
@@ -70,7 +70,7 @@ export function TripLists({ navigation, lists, planning, decisions, documents, h
         rightFunc={!isInBills && choose}
         disabled={busy}
       />
-      {/* What is decided on stays as it is until the server has answered. */}
+      {/* Ignores presses until the server has answered, because they could change what is being sent. */}
       <View style={[styles.page, busy && styles.still]}>
         <ChipBar
           chips={views.filter(({ id }) => id !== 'results' || hasResults)}
@@ -106,7 +106,7 @@ interface TabsProps extends Pick<Props, 'lists' | 'busy'>, Pick<Decisions, 'reas
 
 /** A tab for each status, in the order of the rows. */
 function TripTabs({ rows, lists, reasons, actions, busy }: TabsProps) {
-  // Where there are no trips, a row without one tells what holds for all.
+  // If there are no trips, the server sends a row without a trip, for the facts about the whole list.
   const trips = rows.filter(({ idTrip }) => Number(idTrip) > 0);
   const statuses = [...new Set(trips.map((trip) => trip.status ?? ''))];
   const tabs = statuses.map((title) => {
@@ -142,7 +142,7 @@ function TripTabs({ rows, lists, reasons, actions, busy }: TabsProps) {
   );
 }
 
-/** A trip is planned, or added once it is made, unless the server has closed that. */
+/** The buttons that plan a trip, and add one that was already made. The server can lock both. */
 function NewTrip({ lists, planning, hasResults, busy }: Pick<Props, 'lists' | 'planning' | 'hasResults' | 'busy'>) {
   const { data, isInResults } = lists;
   const { head } = lists.own;

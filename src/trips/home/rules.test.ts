@@ -21,21 +21,26 @@ test.each<[string, HomeEdition, Parameters<typeof wish>, string | false]>([
   ['the next one is open', limited, [20270201], false],
   ['an old one is closed', limited, [20261231], old],
   ['near the end of a month the next one counts as running', limited, [20270201, { dayCheck: 5 }], current],
-  ['and the running one no longer', limited, [20270105, { dayCheck: 5 }], false],
+  ['near the end of a month the running one is open', limited, [20270105, { dayCheck: 5 }], false],
   ['the server opens all months', limited, [20261231, { isCreateInMonth: 1 }], false],
   ['the menu opens old ones in some editions', reopened, [20261231, { isAllowOldMonth: 1 }], false],
-  ['where it does not, they are closed', reopened, [20261231], old],
-  ['it opens none in others', limited, [20261231, { isAllowOldMonth: 1 }], old],
-  ['nothing is left', limited, [20270201, { checkLimit: 1 }], spent],
-  ['something is left', limited, [20270201, { checkLimit: 1, remaining: 5 }], false],
-  ['the standard edition looks neither ahead', standard, [20270201, { dayCheck: 5 }], false],
-  ['nor at what is left', standard, [20270105, { dayCheck: 5, checkLimit: 1 }], current],
-  ['who does not sell plans the running month', openMonth, [20270105], false],
-  ['but no old one', openMonth, [20261231, { isCreateInMonth: 1 }], old],
-  ['and only with money', openMonth, [20270105, { checkLimit: 1 }], spent],
+  ['old ones are closed if the menu does not open them', reopened, [20261231], old],
+  ['the menu opens no old ones in others', limited, [20261231, { isAllowOldMonth: 1 }], old],
+  ['no money is left', limited, [20270201, { checkLimit: 1 }], spent],
+  ['some money is left', limited, [20270201, { checkLimit: 1, remaining: 5 }], false],
+  ['the standard edition does not look ahead', standard, [20270201, { dayCheck: 5 }], false],
+  [
+    'the standard edition does not check the money that is left',
+    standard,
+    [20270105, { dayCheck: 5, checkLimit: 1 }],
+    current,
+  ],
+  ['employees who do not sell may plan the running month', openMonth, [20270105], false],
+  ['employees who do not sell may not plan an old month', openMonth, [20261231, { isCreateInMonth: 1 }], old],
+  ['employees who do not sell need money that is left', openMonth, [20270105, { checkLimit: 1 }], spent],
 ])('%s', (_, { refusalOfNew }, [day, more], refusal) => expect(refusalOfNew(wish(day, more))).toBe(refusal));
 
-test('a trip that was made already is added in time', () => {
+test('a trip that was already made is refused in a closed month', () => {
   expect(limited.refusalOfPlus?.(wish(20261231), true)).toBe(old);
   expect(reopened.refusalOfPlus?.(wish(20261231, { isAllowOldMonth: 1 }), true)).toBe(false);
   expect(standard.refusalOfPlus?.(wish(20261231), false)).toBe(false);

@@ -3,40 +3,43 @@ import { isOn, numbersIn } from '@/core/format/read';
 import type { BusinessTripRowHead } from '@/storage/trips/trips';
 import { isBeforeThisMonth, isInMonth, type TripDay, thisMonth } from '../model/days';
 
-/** What the menu's row sets. */
+/** The settings of the menu item. */
 export const tripSettings = (reportItem: unknown) =>
   numbersIn(reportItem, { dayCheck: 0, checkLimit: 0, isAllowOldMonth: 0 });
 
 interface Wish {
   fromDate: TripDay;
-  /** What the list says for all trips. */
+  /** Facts about the whole list of trips. */
   head: Pick<BusinessTripRowHead, 'remaining' | 'isCreateInMonth'>;
   settings: ReturnType<typeof tripSettings>;
 }
 
-/** What the user is told when a trip cannot be planned. */
+/** Why a trip can't be planned, as a text for the user; false if it can. */
 type Refusal = string | false;
 
-/** How the home of an edition plans trips, and asks about them. */
+/** When an edition lets the user plan a trip, and how questions name it. */
 export interface HomeEdition {
   refusalOfNew: (wish: Wish) => Refusal;
-  /** Of a trip that was made without being planned; homes without it have no results to confirm either. */
+  /** For a trip that was already made. Without it, these can't be added, and there are no results to confirm. */
   refusalOfPlus?: (wish: Wish, isInResults: boolean) => Refusal;
-  /** The form of two provinces asks once more, also of a trip that is changed. */
+  /** Checked when the first step is complete, also for a trip that is changed. */
   refusalOnward?: (wish: Pick<Wish, 'fromDate'>) => Refusal;
-  /** A question names the provinces of a trip with their nights, not its ends. */
+  /** Questions name a trip by its provinces and nights, rather than by where it begins and ends. */
   namesProvinces?: true;
 }
 
 const isOld = ({ fromDate }: Pick<Wish, 'fromDate'>): Refusal =>
   isBeforeThisMonth(fromDate) && 'Bạn không được đăng kí tháng cũ';
-/** The same where the menu may open the months that are over. */
+/** Like `isOld`, but the settings of the menu item can allow past months. */
 const isOldAndShut = (wish: Wish): Refusal => !isOn(wish.settings.isAllowOldMonth) && isOld(wish);
 
 const isSpent = ({ head, settings }: Wish): Refusal =>
   isOn(settings.checkLimit) && !Number(head.remaining) && 'Hạn mức còn lại đã hết bạn sẽ không được đăng kí';
 
-/** The running month is closed unless the server opens it; near its end the next one may count as running. */
+/**
+ * Refuses the current month and past ones, unless the server allows them. With `daysAhead`, the next month counts as
+ * the current one near the end of a month.
+ */
 function isClosed(wish: Wish, daysAhead = 0, refusalOfOld: (wish: Wish) => Refusal = isOld): Refusal {
   if (isOn(wish.head.isCreateInMonth)) return false;
   return isInMonth(wish.fromDate, thisMonth(daysAhead)) ? 'Bạn không được đăng kí tháng hiện tại' : refusalOfOld(wish);
@@ -60,7 +63,7 @@ export const limitedByProvinces: HomeEdition = { ...limited, namesProvinces: tru
 export const reopened = limitedBy(isOldAndShut);
 export const reopenedByProvinces: HomeEdition = { ...reopened, namesProvinces: true };
 
-/** Staff who do not sell may always plan the running month. */
+/** For employees who are not sales representatives. They may also plan trips in the current month. */
 export const openMonth: HomeEdition = {
   refusalOfNew: (wish) => isSpent(wish) || isOld(wish),
   refusalOnward: isOld,

@@ -16,7 +16,7 @@ const ofApril = { idTrip: 4, remaining: 900_000 } as BusinessTripRow;
 test.each<[string, string, BusinessTripRow[], string[][], unknown[]]>([
   ['20270331', '20270402', [ofApril], [], [0, 3]],
   ['20270410', '20270502', [ofApril], [['20270401', '20270531']], [900_000, 4]],
-  // Nothing else tells what holds for all trips.
+  // Without a row, the limits that are already known apply.
   ['20270410', '20270412', [], [['20270401', '20270430']], [0, undefined]],
 ])('a trip from %s to %s has the limits of its own months', async (fromDate, toDate, rows, asked, known) => {
   const list = jest.mocked(GetBusinesTrips).mockReset().mockResolvedValue(rows);
@@ -38,7 +38,7 @@ test.each<[string, Partial<BusinessTripRow>, string | undefined, number]>([
   expect([head.limitCost, list.mock.calls.length]).toEqual([limitCost, asked]);
 });
 
-test('after a send that no list followed nothing older is known, until the trip is found in its month', async () => {
+test('if no list loads after a send, the old one is not shown, and no trip can be planned', async () => {
   const list = jest.mocked(GetBusinesTrips).mockReset().mockResolvedValue([ofApril]);
   const { result } = await renderHook(useTripLists);
   const known = () => [result.current.isKnown, !!result.current.data, result.current.period.fromDate];
@@ -46,7 +46,7 @@ test('after a send that no list followed nothing older is known, until the trip 
   list.mockRejectedValueOnce(new Error('no list'));
   await act(() => result.current.showTrip({ fromDate: '20300410', toDate: '20300411' }));
   expect(known()).toEqual([false, false, '20300401']);
-  // The results do not tell of it.
+  // The list of results doesn't show whether the trip arrived.
   await act(async () => result.current.showView('results'));
   expect(known()[0]).toBe(false);
 

@@ -8,7 +8,7 @@ import type { ListPlan } from './useTripLists';
 
 export type Decisions = ReturnType<typeof useDecisions>;
 
-/** What the user decides on trips of the lists, with the reasons for that. */
+/** Deletes and confirms trips of the lists, with the reasons that the user gives. */
 export function useDecisions({ edition, lists, run }: ListPlan) {
   const reasons = useReasons();
 
@@ -25,7 +25,7 @@ export function useDecisions({ edition, lists, run }: ListPlan) {
         ToastSuccess(text);
       } else if (isLost) ToastError(text);
       else return alertError(text);
-      // After a lost answer the list tells what became of it.
+      // If no answer came, the list shows what the server did.
       await lists.showTrip(row);
     });
 

@@ -21,14 +21,14 @@ const contextOf = (entry: Entry, days: TripDays, among: ListedTrips): TripContex
   return { entry, days, listed, trips, head, moneyLimit: Number(head.remaining) || 0 };
 };
 
-/** Begins new trips and changes of old ones where the edition allows it, and leads through their steps. */
+/** Starts new trips, if the edition allows them, and changes of existing ones, and takes them through the wizard. */
 export function usePlanning({ edition, lists, run }: ListPlan) {
   const kind = useTripKind();
   const settings = tripSettings(useAppState((state) => state.kpiinfo.reportItem));
   const { own, isInResults } = lists;
   const { running, start, move, next, back } = useWizard(edition, lists.showTrip);
   const { position, locate } = usePosition(() => undefined);
-  /** A trip also goes without: nobody is asked to turn the location on for it. */
+  /** A trip can be sent without a position, so the user isn't asked to turn the location on. */
   const findPhone = async () => {
     const isEnabled = await locationEnabled().catch(() => false);
     if (isEnabled) await locate();
@@ -45,7 +45,7 @@ export function usePlanning({ edition, lists, run }: ListPlan) {
       plan(contextOf(entry, row, among), { ...tripOfRow(row, kind, among.head.remaining), ...values });
     });
 
-  /** What holds for a new trip in its own months; nothing when it must not be planned, as the user is told. */
+  /** Returns the context of a new trip with the limits of its months, or tells the user why it isn't allowed. */
   const newContext = async (entry: Entry, days: TripDays, known: ListedTrips) => {
     const among = await tripsAround(days, known);
     const wish = { fromDate: days.fromDate, head: among.head, settings };
@@ -54,7 +54,7 @@ export function usePlanning({ edition, lists, run }: ListPlan) {
     alertWarning(refusal);
   };
 
-  /** Asks for the days first: most of what a trip brings depends on them. */
+  /** Asks for the days first, because the limits and most costs depend on them. */
   const planNew = (entry: 'new' | 'plus') =>
     run(async () => {
       const lockOutMonth = entry === 'plus' && !isInResults && isOn(own.head.isLockOutMonth);
@@ -77,10 +77,10 @@ export function usePlanning({ edition, lists, run }: ListPlan) {
     } satisfies StepProps,
   };
   return {
-    /** Nothing while the lists are in view. */
+    /** Undefined while the lists are shown. */
     step,
     create: () => planNew('new'),
-    /** Of a trip that was made already. */
+    /** Adds a trip that was already made. */
     plus: () => planNew('plus'),
     edit: (row: BusinessTripRow) => change('edit', row),
     confirmAgain: (row: BusinessTripRow) => change('again', row, { tripReplace: undefined }),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useUnsaved } from '@/core/view/unsaved';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 
-/** The reasons that the user types for decisions on trips. They outlive a list that is loaded anew. */
+/** The reasons that the user types for decisions on trips. They are kept when a list is loaded again. */
 export function useReasons() {
   const [typed, setTyped] = useState<Record<string, string>>({});
   const isTyped = Object.values(typed).some(Boolean);

@@ -7,7 +7,7 @@ import { arrivedAs } from '../summary/sending';
 type Held = Pick<Trip, 'idTrip' | 'fromDate' | 'toDate' | 'totalSupport' | 'note'> &
   Partial<Pick<BusinessTripRow, 'status'>>;
 
-/** The status in view: the one that was chosen, or that of the trip last in hand, wherever it stands now. */
+/** The status that the user chose, or the current status of the trip that was sent or decided on last. */
 export function useStatus(trips: readonly BusinessTripRow[]) {
   const [held, hold] = useState<Held>({});
   const isHeld = ({ idTrip }: BusinessTripRow) => !!idTrip && idTrip === held.idTrip;

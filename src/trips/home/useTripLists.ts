@@ -10,7 +10,7 @@ import { useRenewed } from '../parts/useRenewed';
 import type { HomeEdition } from './rules';
 import { useStatus } from './useStatus';
 
-/** The own trips, or those whose result waits to be confirmed. */
+/** The user's own trips, or those whose result waits to be confirmed. */
 type TripSource = 'trips' | 'results';
 
 /** Days are "YYYYMMDD". */
@@ -33,7 +33,7 @@ const listedIn = ({ fromDate, toDate, rows }: Omit<Loaded, 'source'>): ListedTri
 });
 const none = listedIn({ fromDate: '', toDate: '', rows: [] });
 
-/** The trips among which a new one will stand: those that are known already, or those of its own months. */
+/** The user's trips around the days of a new one: the list that is already known, or that of the trip's own months. */
 export async function tripsAround({ fromDate, toDate }: TripDays, known: ListedTrips): Promise<ListedTrips> {
   if (+fromDate >= +known.listed.fromDate && +fromDate <= +known.listed.toDate) return known;
   const months = monthsOf(dayOf(fromDate), dayOf(toDate));
@@ -41,7 +41,7 @@ export async function tripsAround({ fromDate, toDate }: TripDays, known: ListedT
   return { ...listedIn({ ...months, rows }), head: rows[0] ?? known.head };
 }
 
-/** The same for a trip that the server has. It keeps its own limits, where a list tells them. */
+/** Like `tripsAround`, for a trip that the server has. Its own limits apply if a list has them. */
 export async function tripsBeside(row: BusinessTripRow, known: ListedTrips): Promise<ListedTrips> {
   const isRow = ({ idTrip }: BusinessTripRow) => idTrip === row.idTrip;
   const among = known.trips.some(isRow) ? known : await tripsAround(row, known);
@@ -51,7 +51,7 @@ export async function tripsBeside(row: BusinessTripRow, known: ListedTrips): Pro
 
 export type TripLists = ReturnType<typeof useTripLists>;
 
-/** What is done with trips of the lists. One thing at a time runs. */
+/** What the hooks for the listed trips need. `run` runs one task at a time. */
 export interface ListPlan {
   edition: HomeEdition;
   lists: TripLists;
@@ -59,8 +59,8 @@ export interface ListPlan {
 }
 
 /**
- * The trips of some days, each list with its own: at first those of this month, and the results that wait around it. In
- * their place also what the trips of a month have cost.
+ * The lists of the screen, each with its own period. The user's trips begin with this month, the results to confirm
+ * with the months around it. A third view has the bills of a month.
  */
 export function useTripLists() {
   const [days, setDays] = useState(() => ({ trips: monthsOf(dayjs(), dayjs()), results: aroundThisMonth() }));
@@ -85,21 +85,21 @@ export function useTripLists() {
     ...lists,
     /** The days that each list shows, or showed last. */
     days,
-    /** The own trips also while the results are in view: their first row tells what holds for all of them. */
+    /** The user's own trips, also while the results are shown, because their first row has the limits for all trips. */
     own,
     isKnown: own !== none,
     isInResults: source === 'results',
     view: isInBills ? ('bills' as const) : source,
     showView(view: TripSource | 'bills') {
       setInBills(view === 'bills');
-      // Who has settled something finds it in the trips, too.
+      // The user may have changed trips in the bills, so the list is loaded again after them.
       if (view !== 'bills' && (isInBills || view !== source)) void lists.show({ source: view, ...days[view] });
     },
     status,
     showStatus: (next: string | undefined) => hold({ status: next }),
     /**
-     * The own trips where one stands that was sent, also in months that were not in view. Until they are there nobody
-     * plans another: it might be the same.
+     * Shows the user's own trips around one that was sent, and loads its months if necessary. Until they are loaded, no
+     * trip can be planned, because the user might plan the same one again.
      */
     showTrip(trip: Trip | BusinessTripRow) {
       hold(trip);

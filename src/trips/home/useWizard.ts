@@ -12,14 +12,17 @@ type StepMode = typeof MODE.CREATE | typeof MODE.UPDATE | typeof MODE.COST | typ
 interface Running {
   mode: StepMode;
   context: TripContext;
-  /** The record with which it began. */
+  /** The trip's record when the wizard opened. */
   first: Trip;
 }
 
 const isStep = (mode: Mode | undefined): mode is StepMode =>
   mode === MODE.CREATE || mode === MODE.UPDATE || mode === MODE.COST || mode === MODE.RESULT;
 
-/** Leads through the steps of a trip; nothing runs while the lists are in view. `onSent` hears what may be on the server now. */
+/**
+ * Takes a trip through the steps of the wizard. `running` is undefined while the lists are shown. `onSent` is called
+ * with a trip that the server has or may have.
+ */
 export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) => Promise<unknown>) {
   const kind = useTripKind();
   const { trip, setTrip } = useTrip();
@@ -29,7 +32,7 @@ export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) =
 
   const isChange = running?.context.entry === 'edit' || running?.context.entry === 'again';
 
-  /** Supervisors have a form of their own, which lets them change what is over. */
+  /** Supervisors may also change trips of past months. */
   const refusalOf = ({ days }: TripContext) => !(isChange && kind === 'glnSUP') && refusalOnward?.(days);
 
   return {
@@ -39,7 +42,7 @@ export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) =
       const mode = first.idTrip ? MODE.UPDATE : MODE.CREATE;
       setRunning({ mode, context: { ...context, priced: { trip: first, head: context.head } }, first });
     },
-    /** A new trip goes on other days, unless it was left meanwhile. */
+    /** Moves a new trip to other days, unless the user has left the wizard meanwhile. */
     move: (context: TripContext) =>
       setRunning((now) => (now && now === running ? { ...now, context: { ...now.context, ...context } } : now)),
     async next() {

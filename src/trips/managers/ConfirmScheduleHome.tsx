@@ -19,7 +19,7 @@ import { everybody } from './rows';
 import { SearchActionSheet } from './SearchActionSheet';
 import { useConfirmations } from './useConfirmations';
 
-/** A manager confirms or rejects the trips of the employees, as planned and as made; all decisions go together. */
+/** A manager confirms or rejects trips, as planned and as made. Decisions on the trips in view are sent together. */
 export function ConfirmScheduleHome({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const { list, shown, fault, isSending, employeeId, ...confirmations } = useConfirmations(navigation);

@@ -11,7 +11,7 @@ const cards = { jsonPlan: PlanTrip, jsonActual: ActualTrip };
 interface Props {
   row: TripConfirmRow;
   decisions: Decisions;
-  /** Decisions are on their way. */
+  /** Decisions are being sent. */
   isBusy: boolean;
   onDecide: (version: Version, decision: Decision) => void;
 }
@@ -41,6 +41,6 @@ export const ConfirmationRow = ({ row, decisions, isBusy, onDecide }: Props) => 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: space.xs, paddingBottom: space.m },
-  // Also of a trip that has one version.
+  // Also if the trip has only one version.
   half: { width: '50%', paddingHorizontal: space.xs },
 });

@@ -38,22 +38,22 @@ const wayOf = ({ ProvinceList, ProvinceFromName, ProvinceToName }: TripConfirmLi
     .map(({ ProvinceName, NumberDay }) => phrase`${ProvinceName} (${NumberDay})`)
     .join(' - ') || phrase`${ProvinceFromName} - ${ProvinceToName}`;
 
-/** It breaks between the days. */
+/** The text breaks only between the days. */
 const daysOf = ({ FromDate, ToDate }: TripConfirmLine) =>
   `Từ\u00a0${shortDay(FromDate)} - Đến\u00a0${shortDay(ToDate)}`;
 
 export interface ItemProps {
   item: TripConfirmLine;
-  /** Tells its field for a reason from that of the other version. */
+  /** The name of the field for the reason, because both versions have one. */
   name: string;
-  /** The reason that was typed here. */
+  /** The reason that the manager has typed. */
   reason: string | undefined;
-  /** Decisions are on their way. */
+  /** Decisions are being sent. */
   isBusy: boolean;
   onDecide: (decision: Decision) => void;
 }
 
-/** What was planned of a trip, or made of it, and what a manager decides on that. */
+/** The card of a trip, as planned or as made, with the manager's decision. */
 export function ItemDetailView({ title, item, name, reason, isBusy, onDecide }: ItemProps & { title: string }) {
   const colors = useColors();
   const status = readable(namedColor(item.ColorStatus, colors) ?? colors.dark, colors.light);

@@ -9,7 +9,7 @@ interface Props {
   actionResult: (employeeId: Id) => void;
 }
 
-/** Asks whose trips are shown; who is chosen again stands for everybody. */
+/** Asks the manager whose trips to show. Choosing the same employee again shows the trips of everybody. */
 export async function SearchActionSheet({ data, chosen, actionResult }: Props) {
   const employee = await pickOne({
     title: 'Danh sách nhân viên',

@@ -3,7 +3,7 @@ import { phrase } from '@/core/format/text';
 import { shortestNote } from '@/core/format/validation';
 import { type Confirmation, isRejected, linesIn, versions } from './rows';
 
-/** Who rejects a trip says why, also on lines that are not in view. */
+/** A rejection needs a reason, even on lines that are not shown. */
 export const sendChecks: Checks<readonly Confirmation[]> = [
   (confirmations) => {
     for (const { key, row } of confirmations) {

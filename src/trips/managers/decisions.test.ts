@@ -27,12 +27,12 @@ test.each<[Decisions, boolean, unknown[]]>([
   [{}, false, [null, 'Từ kế toán', null]],
   [{ jsonPlan: { ConfirmPlan: 0, ConfirmNote: 'Trùng lịch' } }, true, [0, 'Trùng lịch', null]],
   [{ jsonPlan: { ConfirmPlan: 0 } }, true, [0, 'Từ kế toán', null]],
-  // The reason of a rejection goes with it.
+  // A reason is sent only with a rejection.
   [{ jsonPlan: { ConfirmPlan: 1, ConfirmNote: 'Trùng lịch' } }, true, [1, 'Từ kế toán', null]],
   [{ jsonPlan: { ConfirmPlan: null, ConfirmNote: 'Trùng lịch' } }, false, [null, 'Từ kế toán', null]],
   [{ jsonPlan: { ConfirmPlan: 0 }, jsonActual: { ConfirmPlan: null } }, true, [0, 'Từ kế toán', null]],
   [{ jsonActual: { ConfirmPlan: 1 } }, true, [null, 'Từ kế toán', 1]],
-])('with %j a row goes: %s', (decisions, goes, told) => {
+])('with %j a row is sent: %s', (decisions, goes, told) => {
   const sent = decided(row, decisions);
   const [plan, hidden] = linesIn(sent, 'jsonPlan');
   expect(isMarked(decisions)).toBe(goes);
@@ -49,7 +49,7 @@ test.each<[string | null, string | undefined]>([
   ['null', undefined],
   [null, undefined],
   ['no list', undefined],
-])('a rejection needs its reason: %s', async (jsonPlan, field) => {
+])('a rejection needs a reason: %s', async (jsonPlan, field) => {
   const stop = await firstStop(sendChecks, confirmationsOf([{ ...row, jsonPlan }]));
   expect(stop?.at?.field).toBe(field);
   if (stop) expect(stop.text).toMatch(/của nhân viên Nguyễn An \(Tối thiểu 5 kí tự\)$/);

@@ -6,7 +6,7 @@ import type { TripDay } from '../model/days';
 
 type Text = string | null;
 
-/** In place of the id of an employee. */
+/** Replaces the id of an employee when all trips are shown. */
 export const everybody = 0;
 
 export interface ConfirmEmployee {
@@ -15,7 +15,7 @@ export interface ConfirmEmployee {
   employeeName: Text;
 }
 
-/** A trip of an employee; whatever else the server tells of it goes back as it came. */
+/** A trip of an employee. Other members that the server has sent are sent back unchanged. */
 export interface TripConfirmRow extends ConfirmEmployee {
   /** JSON: its `TripConfirmLine`s. */
   jsonPlan?: Text;
@@ -41,17 +41,17 @@ export interface TripConfirmLine {
   TotalSupport: Flag;
   Note?: Text;
   StatusConfirm: Text;
-  /** Of the palette. */
+  /** A name of the palette, or a colour. */
   ColorStatus: Text;
   ConfirmNote?: Text;
-  /** 1: confirmed; 0: rejected; null: nothing yet. */
+  /** 1: confirmed; 0: rejected; null: not decided. */
   ConfirmPlan?: Flag;
-  /** Only with 0 it can be decided. */
+  /** The manager can decide only if this is 0. */
   isLockConfirm?: Flag;
 }
 
 export const versions = ['jsonPlan', 'jsonActual'] as const;
-/** What was planned, or what was made of it. */
+/** The trip as it was planned, or as it was made. */
 export type Version = (typeof versions)[number];
 
 const isAt = (value: Flag | undefined, number: number) => isValid(value) && Number(value) === number;
@@ -59,13 +59,13 @@ export const isConfirmed = ({ ConfirmPlan }: TripConfirmLine) => isAt(ConfirmPla
 export const isRejected = ({ ConfirmPlan }: TripConfirmLine) => isAt(ConfirmPlan, 0);
 export const mayDecide = ({ isLockConfirm }: TripConfirmLine) => isAt(isLockConfirm, 0);
 
-/** The first one is shown. */
+/** The lines of a version, of which only the first one is shown. */
 export const linesIn = (row: TripConfirmRow, version: Version) => listIn<TripConfirmLine>(row[version]) ?? [];
 
 /** What a manager enters for a version of a trip. */
 export interface Decision {
   ConfirmPlan: 1 | 0 | null;
-  /** Once a reason is typed; it counts as long as the trip is rejected. */
+  /** The typed reason. It counts only while the trip is rejected. */
   ConfirmNote?: string;
 }
 export type Decisions = Partial<Record<Version, Decision>>;
@@ -74,7 +74,7 @@ export type Decisions = Partial<Record<Version, Decision>>;
 export const isMarked = (decisions: Decisions) =>
   Object.values(decisions).some(({ ConfirmPlan }) => ConfirmPlan !== null);
 
-/** A row with what is entered for it. */
+/** Puts the manager's decisions into a row. */
 export function decided<Row extends TripConfirmRow>(row: Row, decisions: Decisions): Row {
   const changed = Object.entries(decisions).map(([version, { ConfirmPlan, ConfirmNote }]) => {
     const [first, ...others] = linesIn(row, version as Version);
@@ -84,7 +84,7 @@ export function decided<Row extends TripConfirmRow>(row: Row, decisions: Decisio
   return { ...row, ...Object.fromEntries(changed) };
 }
 
-/** A row under what names it as long as the server has the same trip. */
+/** A row with a key that stays the same as long as the server has the trip unchanged. */
 export interface Confirmation {
   key: string;
   row: TripConfirmRow & { isParent: boolean };

@@ -39,8 +39,8 @@ const load = async ({ fromDate, toDate }: TripDays): Promise<Loaded> => {
 };
 
 /**
- * The trips of the employees in a period. What is decided here belongs to its trip until that is sent, whatever else is
- * shown, sent or loaded meanwhile.
+ * The trips of the employees in a period. A decision is kept until it is sent, even if other trips are shown, sent or
+ * loaded meanwhile.
  */
 export function useConfirmations(navigation: Navigation) {
   const [initialPeriod] = useState<TripDays>(aroundThisMonth);
@@ -60,7 +60,7 @@ export function useConfirmations(navigation: Navigation) {
 
   const forget = (isSettled: (key: string) => boolean) =>
     setDecisions((known) => Object.fromEntries(Object.entries(known).filter(([key]) => !isSettled(key))));
-  /** The server has them: what it answers next tells the same. */
+  /** Puts accepted decisions into the list, so that it is right even if the next load fails. */
   const settle = (sent: readonly Confirmation[]) => {
     const settled = new Map(sent.map(({ key, row }) => [key, row]));
     forget((key) => settled.has(key));
@@ -69,7 +69,7 @@ export function useConfirmations(navigation: Navigation) {
       employees,
     }));
   };
-  /** Whether they arrived is told by the list: it does not have them any more as they were. */
+  /** Forgets decisions that arrived without an answer: the server no longer has their trips as they were. */
   const lookFor = async (sent: readonly Confirmation[]) => {
     const now = await load(list.period).catch(() => undefined);
     if (!now) return;
@@ -101,7 +101,7 @@ export function useConfirmations(navigation: Navigation) {
     fault,
     isSending,
     employeeId,
-    /** One employee's trips, or all. */
+    /** Shows the trips of one employee, or of everybody. */
     showEmployee: setEmployeeId,
     async showPeriod(period: TripDays) {
       setEmployeeId(everybody);

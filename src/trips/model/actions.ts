@@ -2,9 +2,9 @@ import type { BusinessTripRow } from '@/storage/trips/trips';
 
 type Act = (row: BusinessTripRow) => unknown;
 
-/** What the card of a trip offers, as far as the server allows it. */
+/** The actions on the card of a trip. The card offers only those that the server allows. */
 export interface TripActions {
-  /** Its bills. */
+  /** Opens the bills of the trip. */
   handlerUploadDocument: Act;
   handlerConfirmTrip: Act;
   handlerEditTrips: Act;

@@ -15,7 +15,7 @@ const all: CostValues = {
   costNote: '',
 };
 
-// Each amount has a place of its own in the sum, so that it tells what was counted.
+// Each amount has a digit of its own, so that the sum shows which amounts were counted.
 test.each<[TripKind, number, number | undefined]>([
   ['default', 180_000 + 1_111_110, 180_110],
   ['glnSR', 180_000 + 1_111_110, 180_110],
@@ -35,14 +35,14 @@ test.each<[TripKind, number, number | undefined]>([
   expect({ totalSupport: paid.totalSupport, totalKM: paid.totalKM }).toEqual({ totalSupport, totalKM });
 });
 
-test('what is missing, empty or a text counts as what it says', () => {
+test('missing and empty costs count as 0, and texts as numbers', () => {
   expect(getBusinesDataSupport({}, 'default')).toMatchObject({ kmValue: undefined, supportKM: 0, totalSupport: 0 });
   expect(getBusinesDataSupport({ lunchValue: '50000', nightRestValue: '' }, 'jorvek').totalSupport).toBe(50_000);
   expect(getBusinesDataSupport(all, 'halbrin').costNote).toBeNull();
   expect(getBusinesDataSupport(all, 'ravenel')).toEqual({});
 });
 
-test('a supervisor is paid neither kilometres nor nights, and his days on the way', () => {
+test('a supervisor is paid for travel days, but not for kilometres', () => {
   const paid = getBusinesDataSupport({ daysMove: 2, lunchValue: 100_000, nightRestValue: 300_000 }, 'glnSUP');
   expect(paid).toMatchObject({ kmValue: 0, supportKM: 0, daysMove: 2, totalSupport: 600_000 });
 });

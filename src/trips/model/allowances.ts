@@ -2,9 +2,9 @@ import type { Flag } from '@/core/format/read';
 import type { TripKind } from './kinds';
 import type { Trip } from './trip';
 
-/** What the costs of a trip are entered as; amounts are whole VND. */
+/** The costs of a trip as the user enters them. Amounts are whole VND. */
 export interface CostValues {
-  /** Kilometres, or metres where the way is computed. */
+  /** Kilometres, or metres if the distance is computed. */
   kmValue?: Flag;
   supportKM?: Flag;
   vehicalValue?: Flag;
@@ -21,7 +21,7 @@ export interface CostValues {
   workingKm?: string | null;
 }
 
-/** Under which name an amount stands in the trip's record. */
+/** The names of the amounts in the trip's record, with those in `CostValues`. */
 const amounts = {
   supportKM: 'supportKM',
   supportVehical: 'vehicalValue',
@@ -34,7 +34,7 @@ const amounts = {
 } as const;
 type Amount = keyof typeof amounts;
 
-/** The costs that a trip's record has, as they were entered. */
+/** Reads the costs from the record of a trip. */
 export function costsOf(trip: Trip): CostValues {
   const { kmValue, daysMove, costNote, typePeople, typeKM, workingKm } = trip;
   const entered = Object.entries(amounts).map(([name, value]) => [value, trip[name as Amount]]);
@@ -42,25 +42,25 @@ export function costsOf(trip: Trip): CostValues {
 }
 
 interface Rule {
-  /** What the record takes over. */
+  /** The amounts that are stored in the trip's record. */
   gives: readonly Amount[];
   copies?: readonly ('kmValue' | 'costNote' | 'typePeople' | 'typeKM' | 'workingKm')[];
-  /** What belongs to moving. */
+  /** The amounts that add up to `totalKM`. */
   moving?: readonly Amount[];
-  /** What belongs to the whole trip; all that is given unless set. */
+  /** The amounts that add up to `totalSupport`; by default those of `gives`. */
   total?: readonly Amount[];
   /** VND a kilometre. */
   perKm?: number;
-  /** VND a day on the way. */
+  /** VND for each travel day. */
   perDay?: number;
 }
 
 /** VND for each kilometre. */
 export const kilometre = 1_200;
-/** VND for each day on the way. */
+/** VND for each travel day. */
 export const dayOnWay = 250_000;
 
-/** What each edition pays. */
+/** For trips without a rule of their own. */
 const business_Trevik: Rule = {
   copies: ['kmValue'],
   perKm: kilometre,
@@ -132,7 +132,7 @@ const rules: Partial<Record<TripKind, Rule>> = {
 
 const numberOf = (value: Flag | undefined) => Number(value) || 0;
 
-/** What a trip brings, as its record has it: whole amounts, neither rounded nor capped. */
+/** Returns the costs with their totals for the trip's record. Amounts are neither rounded nor capped. */
 export function getBusinesDataSupport(values: CostValues, kind: TripKind): Trip {
   if (kind === 'ravenel') return {};
   const rule = rules[kind] ?? business_Trevik;

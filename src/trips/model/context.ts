@@ -3,39 +3,40 @@ import type { BusinessTripRow, BusinessTripRowHead } from '@/storage/trips/trips
 import type { TripDays } from './days';
 import type { Trip } from './trip';
 
-/** How a trip came to be planned: a new one, one that was made already, a change, or one that is confirmed again. */
+/** What the wizard is for: a new trip, one that was already made, a change, or a trip that is confirmed again. */
 export type Entry = 'new' | 'plus' | 'edit' | 'again';
 
-/** The own trips of some days. */
+/** The user's own trips in a period. */
 export interface ListedTrips {
-  /** In which each of them has at least a day. */
+  /** The period for which the trips were loaded. */
   listed: TripDays;
   trips: readonly BusinessTripRow[];
-  /** What the first row of the list says for all of them. */
+  /** Facts about the whole list, from its first row. */
   head: BusinessTripRowHead;
 }
 
-/** What every step knows of the trip that is planned, besides its record: also the trips among which it will stand. */
+/** What the steps know besides the trip's record, such as the user's trips around the same time. */
 export interface TripContext extends ListedTrips {
   entry: Entry;
-  /** The days with which the trip begins. */
+  /** The days of a new trip, or those that an existing trip had. */
   days: TripDays;
   /** Money that is left, in VND. */
   moneyLimit: number;
   /** Where the phone is, once that is known. */
   position?: Place;
-  /** The trip, and what held for it, when the costs in its record were entered. */
+  /** The trip, and the facts about the list, as they were when the costs in the trip's record were entered. */
   priced?: { trip: Trip; head: BusinessTripRowHead };
 }
 
-/** A step of the wizard: it lays what was entered into the trip's record and goes on, or leaves that as it is and goes back. */
+/** A step of the wizard. When the user goes on, it stores its entries in the trip's record and calls `onNext`. */
 export interface StepProps {
   context: TripContext;
   /**
-   * A new trip is to go on other days. Answers what holds for it then; nothing when it must not, as the user is told.
+   * Moves a new trip to other days. Returns the new context, or undefined if the trip isn't allowed on these days. The
+   * user is then told why.
    */
   onDays: (days: TripDays) => Promise<TripContext | undefined>;
   onNext: () => unknown;
-  /** Whoever leaves the wizard is asked first when something is entered. */
+  /** If this leaves the wizard and entries would be lost, the user is asked first. */
   onBack: (hasEntries?: boolean) => unknown;
 }

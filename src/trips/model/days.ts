@@ -12,13 +12,13 @@ export const dayOf = (day: TripDay) => dayjs(String(day), 'YYYYMMDD');
 export const shownDay = (day: TripDay | null | undefined) => (day ? dayOf(day).format('DD/MM/YYYY') : '');
 export const shortDay = (day: TripDay | null | undefined) => (day ? dayOf(day).format('DD/MM/YY') : '');
 
-/** How long a trip is, as its record has it. */
+/** The length of a trip, as members of its record. */
 export function lengthOf({ fromDate, toDate }: TripDays) {
   const nightValue = dayOf(toDate).diff(dayOf(fromDate), 'day') || 0;
   return { dayValue: nightValue + 1, nightValue, dayAndNight: `(${nightValue + 1} Ngày ${nightValue} Đêm)` };
 }
 
-/** The days of a trip with all that its record says of them. */
+/** The days of a trip, with all members of its record that depend on them. */
 export const daysOf = ({ fromDate, toDate }: TripDays) => ({
   fromDate,
   toDate,
@@ -28,8 +28,8 @@ export const daysOf = ({ fromDate, toDate }: TripDays) => ({
 });
 
 /**
- * Whether a range collides with a trip: one may begin on the day on which another ends, and a trip of one day may share
- * it with one other trip.
+ * Whether a period collides with a trip. A trip may begin on the day on which another one ends. A trip of one day may
+ * also share its day with the beginning or end of one other trip.
  */
 export function checkDateExists(fromDate: TripDay, toDate: TripDay, trips: readonly TripDays[]): boolean {
   const [from, to] = [Number(fromDate), Number(toDate)];
@@ -45,11 +45,11 @@ export const isBeforeThisMonth = (day: TripDay) => monthOf(day) < thisMonth();
 
 type Day = ReturnType<typeof dayjs>;
 
-/** The whole months in which a period lies, as the lists ask for them. */
+/** Extends a period to whole months. */
 export const monthsOf = (from: Day, to: Day) => ({
   fromDate: from.startOf('month').format('YYYYMMDD'),
   toDate: to.endOf('month').format('YYYYMMDD'),
 });
 
-/** What waits for a decision may be of the month before, or of the next one. */
+/** From last month to next month, because trips in all three may wait for a decision. */
 export const aroundThisMonth = () => monthsOf(dayjs().subtract(1, 'month'), dayjs().add(1, 'month'));

@@ -17,7 +17,7 @@ const row = {
   typeAdvance: '{"code":"INSIDEPROVINCE","itemName":"Trong tỉnh"}',
 } as BusinessTripRow;
 
-test('a trip of the list becomes its record, with what is left for it', () => {
+test('a trip of the list becomes a record, with the money that is left for it', () => {
   expect(tripOfRow(row, 'default', 2_000_000)).toMatchObject({
     moneyLimit: 2_650_000,
     totalNumberDay: 3,
@@ -28,7 +28,7 @@ test('a trip of the list becomes its record, with what is left for it', () => {
   });
   expect(tripOfRow({ ...row, remaining: 0 }, 'default', 2_000_000).moneyLimit).toBe(650_000);
   expect(tripOfRow(row, 'kembly', 0)).toMatchObject({ kmValue: 16_019, typeAdvance: { code: 'INSIDEPROVINCE' } });
-  // Entered nights stay, also none: the calendar's would bring money that nobody asked for.
+  // Nights that were entered stay, even 0. Those of the calendar would raise the claim.
   expect(tripOfRow({ ...row, typeAdvance: null }, 'bellun', 0)).toMatchObject({ typeAdvance: {}, nightValue: 0 });
   expect(tripOfRow({ ...row, nights: null }, 'bellun', 0).nightValue).toBe(3);
   expect(tripOfRow({ ...row, typeVehicle: 'DRIVING' }, 'bellun', 0).typeVehicle).toBe('DRIVING');
@@ -36,14 +36,14 @@ test('a trip of the list becomes its record, with what is left for it', () => {
   expect(tripOfRow({ ...row, ...places }, 'wendal', 0)).toMatchObject({ ...places, locationStart: null });
 });
 
-test('what a supervisor got for nights is what all else leaves of the total', () => {
+test('what a supervisor got for nights is the total without all other amounts', () => {
   const paid = { ...row, supportLunch: 240_000, supportDinner: '240000', days: 1, totalSupport: 1_650_000 };
-  // A car for 120,000, and a day on the way for 250,000.
+  // The total also has 120,000 for a car and 250,000 for a travel day.
   expect(tripOfRow(paid, 'glnSUP', 0).supportStay).toBe(800_000);
   expect(tripOfRow({ ...paid, totalSupport: null }, 'glnSUP', 0).supportStay).toBe(0);
 });
 
-test('lists go as JSON texts, too, and the place of the phone where it is known', () => {
+test('the server gets lists as JSON texts, and the position of the phone if it is known', () => {
   const trip: Trip = {
     provinceList: [{ id: 0 }],
     typeVehicle: 'DRIVING',
@@ -70,6 +70,6 @@ test.each<[Trip['typeVehicle'], unknown]>([
   [null, 'null'],
   ['DRIVING', 'DRIVING'],
   [[{ code: 'BUS' }], '[{"code":"BUS"}]'],
-])('the vehicle %j goes as %j', (typeVehicle, expected) =>
+])('the vehicle %j is sent as %j', (typeVehicle, expected) =>
   expect(JSON.parse(JSON.stringify(tripToSend({ typeVehicle }))).typeVehicle).toBe(expected),
 );

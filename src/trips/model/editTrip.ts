@@ -33,14 +33,14 @@ const advance =
   });
 const replacing = ({ kilometer, tripReplace }: BusinessTripRow): Trip => ({ kmValue: kilometer || null, tripReplace });
 
-/** An amount that no member of the list tells is what all else leaves of the total. */
+/** Computes an amount that the server's row does not have: what the other costs leave of the total. */
 function restOf(row: BusinessTripRow, kind: TripKind): number {
   const costs = costsOf({ ...amountsOf(row), daysMove: row.days });
   const { totalSupport } = getBusinesDataSupport(costs, kind);
   return Math.max(0, numberOf(row.totalSupport) - numberOf(totalSupport));
 }
 
-/** What the trips of some editions have more; elsewhere only the distance, from which the moving allowance comes. */
+/** What the records of some editions have besides. In all others, only the distance is added. */
 const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   gln: replacing,
   glnSR: replacing,
@@ -63,7 +63,7 @@ const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   tovrin: () => ({}),
 };
 
-/** A trip of the list as its record, to be changed. The list's first row alone is sure to tell what is left. */
+/** Makes the record of a listed trip. `remaining` is from the first row, because others may not have it. */
 export function tripOfRow(row: BusinessTripRow, kind: TripKind, remaining: unknown): Trip {
   const provinceList = listIn<TripPoint>(row.provinceList) ?? [];
   const added = additions[kind];

@@ -30,7 +30,7 @@ const kinds = {
   [ravenelApp]: 'ravenel',
 } as const;
 
-/** Whose rules a trip follows: those of an edition, and in one of them of the employee's group. */
+/** Whose rules apply to trips: those of the edition, and in one edition also those of the employee's group. */
 export type TripKind = (typeof kinds)[keyof typeof kinds] | 'default' | 'glnSR' | 'glnSUP';
 
 const groups: Record<string, TripKind> = { SR: 'glnSR', SUP: 'glnSUP' };

@@ -1,4 +1,4 @@
-/** What the home of trips shows. */
+/** The views and steps of the trips screen. */
 export const MODE = {
   HISTORY: 'HistoryTrips',
   CREATE: 'CreateTrips',
@@ -29,7 +29,7 @@ const back: Partial<Record<Mode, Mode>> = {
 export const actionNextHeader = (mode: Mode) => next[mode];
 export const actionBackHeader = (mode: Mode) => back[mode];
 
-/** The inputs of the forms, as their changes name them. */
+/** The names of the inputs. Their callbacks get them with each change. */
 export const TYPE = {
   PROVINCE_LIST: 'provinceList',
   PROVINCE_FROM: 'provinceFrom',

@@ -2,8 +2,8 @@ import type { Place } from '@/components/map';
 import type { Trip } from './trip';
 
 /**
- * What the server takes: lists also as JSON texts, and where the phone is. An absent value gives null, but a vehicle
- * that is absent stays so; a null value gives the text "null".
+ * Returns what is sent to the server: the trip with its lists as JSON texts, and the position of the phone if it is
+ * known. A missing list becomes null, and null becomes the text "null". A missing vehicle stays missing.
  */
 export function tripToSend({ unanswered: _, ...trip }: Trip, position?: Place): object {
   const { provinceList, movingSteps, typeAdvance, typeVehicle, moneyLimit, totalSupport } = trip;

@@ -13,15 +13,15 @@ type Money = Flag;
 /** A province of a trip, or a point on its way. */
 export interface TripPoint {
   provinceCode?: string;
-  /** The province, as picked here and as the server writes it. */
+  /** The name of the province: `itemName` if the user picked it from the list, otherwise `provinceName`. */
   itemName?: Text;
   provinceName?: Text;
-  /** Of a point: that of its address. */
+  /** Only for points: the district of the address. */
   district?: Text;
-  /** Nights and days with meals; "" until they are typed. */
+  /** The nights, and below the days with meals. Both are empty until the user types them. */
   numberDay?: Flag;
   eatDay?: Flag;
-  /** Of a point: its number from 0, and its place by the day of arrival. */
+  /** Only for points: the number from 0, and the index in the order of arrival. */
   id?: number;
   keyIndex?: number;
   addressPoint?: Text;
@@ -35,7 +35,7 @@ export interface TripPoint {
   maxCostHotel?: Money;
   maxCostFood?: Money;
   maxCostVehicle?: Money;
-  /** The way to the point: metres, or the kilometres that were typed. */
+  /** The distance to the point in metres. Some editions have kilometres. */
   distance?: Flag;
   distanceText?: Text;
 }
@@ -45,12 +45,15 @@ export interface AdvanceType {
   itemName: Text;
 }
 
-/** A trip while it is planned; what is missing was not asked for yet. Positions are "latitude,longitude". */
+/**
+ * The record of a trip that is being planned. Members are missing until a step has asked for them. Positions are
+ * "latitude,longitude".
+ */
 export interface TripRecord {
-  /** Of a trip that the server has. */
+  /** Missing until the server has the trip. */
   idTrip: Id;
   loadCalendar: boolean;
-  /** Money that is left for it. */
+  /** The money that is left for this trip. */
   moneyLimit: Money;
   provinceFrom: Text;
   provinceTo: Text;
@@ -71,15 +74,15 @@ export interface TripRecord {
   dateFilterFrom: string;
   dateFilterTo: string;
   note: Text;
-  /** The trip that this one replaces: a JSON text where it was picked here. */
+  /** The id of the trip that this one replaces. If the user chose it here, it is a text, with "null" for none. */
   tripReplace: Flag;
   confirmReplace: Flag;
   movingSteps: RouteLeg[];
-  /** A code, or a list where several vehicles can be taken. */
+  /** A code, or a list if several vehicles can be chosen. */
   typeVehicle: Text | object[];
   typeAdvance: Partial<AdvanceType> | object[] | null;
   isUpdateAdvance: number;
-  /** Kilometres, or metres where the way is computed. */
+  /** Kilometres, or metres if the distance is computed. */
   kmValue: Flag;
   typeKM: Text;
   typePeople: Text;
@@ -99,12 +102,15 @@ export interface TripRecord {
   costNote: Text;
   /** JSON: what is left of each cost. */
   limitCost: Text;
-  /** The same trip as it was sent when no answer came: the server may have it, beside those that it had before. */
+  /**
+   * Set if a send failed but the server may have the trip: the trip as it was sent, and the trips that were in the list
+   * before.
+   */
   unanswered: { trip: Trip; before: readonly BusinessTripRow[] };
 }
 export type Trip = Partial<TripRecord>;
 
-/** The trip that is planned now. It goes from step to step, and lives as long as the application runs. */
+/** The trip that is being planned. All steps share it, and it exists as long as the application runs. */
 export function useTrip() {
   const trip = useAppState((state) => state.tripResult) as Trip;
   const dispatch = useAppDispatch();
@@ -112,7 +118,7 @@ export function useTrip() {
   return {
     trip,
     setTrip,
-    /** Lays what a step has entered over it; what the step leaves out stays, null does not. */
+    /** Changes members of the trip. An undefined value keeps the old one, null replaces it. */
     mergeTrip(values: Trip) {
       const entered = Object.entries(values).filter(([, value]) => value !== undefined);
       setTrip({ ...trip, ...Object.fromEntries(entered) });

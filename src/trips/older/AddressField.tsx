@@ -53,7 +53,7 @@ export function AddressField({ end, request, onChange, onMap }: Props) {
         text,
         ({ address: found, location: { lat, lng } }) => {
           if (lat === undefined) return plainAlert(found);
-          // Not into another request.
+          // The user may have changed the address meanwhile, or begun another request.
           onChange((now) => (now[address] === text ? { [address]: found, [position]: `${lat},${lng}` } : {}));
         },
         plainAlert,
@@ -89,6 +89,6 @@ export function AddressField({ end, request, onChange, onMap }: Props) {
 
 const styles = StyleSheet.create({
   field: { gap: space.xs },
-  // The finger has more room than the line of the title.
+  // The area that takes presses is higher than the line of the title.
   place: { width: touch, height: touch, marginVertical: -space.m, alignItems: 'center', justifyContent: 'center' },
 });

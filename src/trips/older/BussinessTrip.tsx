@@ -15,10 +15,10 @@ import { radius, shadow, space, touch } from '@/Themes/tokens';
 import { useRequests } from './useRequests';
 import { views } from './views';
 
-/** Degrees around a place. */
+/** The part of the map that is shown around a place, in degrees. */
 const around = 0.005;
 
-/** Requests for trips: what was asked for, a new one and what it comes to, on a panel over a map. */
+/** The screen for trip requests, on a panel over a map: the earlier ones, and a new one with its costs. */
 export function BussinessTrip({ navigation }: ScreenProps) {
   const { backgroundContent, greylight } = useColors();
   const insets = useSafeAreaInsets();

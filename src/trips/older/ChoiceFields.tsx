@@ -24,7 +24,7 @@ export interface RegionItem {
 
 interface ProvinceProps extends Props {
   end: keyof typeof ends;
-  /** Nothing until they have come. */
+  /** Undefined until they are loaded. */
   provinces: readonly RegionItem[] | undefined;
 }
 
@@ -32,7 +32,7 @@ interface ProvinceProps extends Props {
 export function ProvinceField({ end, provinces, request, onChange }: ProvinceProps) {
   const { label, hint, name, code } = ends[end];
   const choose = async () => {
-    // What has not come yet is asked for once more; when it fails, the user hears why.
+    // If the provinces aren't there yet, this loads them again, so that the user is told why it fails.
     const rows = provinces ?? (await GetListRegions<RegionItem>());
     const chosen = await pickOne({
       title: label,
@@ -67,7 +67,7 @@ const lists = {
   },
 } as const;
 
-/** One row of a list that the server configures. */
+/** The field for an item of a list that the server configures. */
 export function ListField({ list, request, onChange }: Props & { list: keyof typeof lists }) {
   const { label, code, none, name, info } = lists[list];
   const choose = async () => {

@@ -18,7 +18,7 @@ interface Props extends ViewProps {
   rates: Rates;
 }
 
-/** What a request comes to: one that the server has, or one that is about to go. */
+/** The costs of a request that the server has, or of a new one before it is sent. */
 export function DetailsView({ requests, rates }: Props) {
   const { row, request, remaining, isSending, send } = requests;
   if (row) return <Told trip={row} figures={promisedFor(row)} remaining={remaining} rates={rates} />;

@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** What is known under a title, in a line. */
+/** A line with a title and its value. */
 export function Fact({ title, value, style }: Props) {
   const { greylight } = useColors();
   return (
@@ -22,7 +22,7 @@ export function Fact({ title, value, style }: Props) {
   );
 }
 
-/** What the employee may still ask for. */
+/** The money that is left for the employee. */
 export function Limit({ remaining }: { remaining: number | undefined }) {
   const { danger, light } = useColors();
   const value = remaining === undefined ? 'Chưa có' : money(remaining);

@@ -12,7 +12,7 @@ import { RequestTabs } from './RequestTabs';
 import { monthSoFar } from './request';
 import type { ViewProps } from './useRequests';
 
-/** What was asked for in a period, and the way to a new request. */
+/** The requests of a period, and a button for a new one. */
 export function HistoryView({ requests }: ViewProps) {
   const { employeeName, employeeCode } = useAppState((state) => state.userinfo);
   const { remaining, open, begin } = requests;

@@ -18,7 +18,7 @@ interface Asked {
   of: (typeof ends)[number];
 }
 
-/** Asks for the first or the last day until one fits the other. */
+/** Asks for the first or the last day of a period, until the two are in the right order. */
 function EndSheet({ payload: { days, of }, close }: SheetProps<Asked, TripDays>) {
   const colors = useColors();
   const { fromDate, toDate } = days;

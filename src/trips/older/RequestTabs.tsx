@@ -46,7 +46,7 @@ export function RequestTabs({ rows, onOpen, onRetry }: Props) {
   );
 }
 
-/** The period breaks between its days only. */
+/** The texts of a row. The period breaks only between its days. */
 const textsOf = ({ fromDate, toDate, provinceFromVN, provinceToVN, totalSupport }: TripRequestRow) => [
   `${dayOf(fromDate).format('DD\u2011MMM')} -> ${dayOf(toDate).format('DD\u2011MMM\u00a0YY')}`,
   phrase`${provinceFromVN} -> ${provinceToVN}`,

@@ -38,11 +38,11 @@ test.each<[Partial<TripRequest>, typeof ravenel, string | undefined]>([
   [{ typeKm: 'Từ 100km' }, ravenel, undefined],
   [{ workingplan: [] }, ravenel, 'workingplan'],
   [{ workingplan: mapItemWorkingPlan(visits, { 20270311: 20 }) }, ravenel, 'km 20270312'],
-])('a request with %j lacks something', async (more, rates, field) =>
+])('the check of a request with %j finds what is missing', async (more, rates, field) =>
   expect((await firstStop(entryChecks, { request: { ...request, ...more }, rates }))?.at?.field).toBe(field),
 );
 
-test('each day of the plan begins with its kilometres, where it is first met', () =>
+test('the kilometres of a day come before its first store', () =>
   expect(mapItemWorkingPlan(visits, { 20270311: 20 })).toEqual([
     { auditDateKM: 20270311, numberKm: 20 },
     visits[0],
@@ -57,7 +57,7 @@ test.each([
   [1, 20270310, 0, 'Tổng trợ cấp không được lớn hơn số hạn mức hỗ trợ còn lại.'],
   [500_001, 20270310, undefined, undefined],
   [0, 20270309, undefined, 'Không được tạo chuyến đi trong quá khứ.'],
-])('%d VND from %d on, with %s left', async (totalSupport, fromDate, remaining, text) => {
+])('a request for %d VND, for a trip on %d, with %s left', async (totalSupport, fromDate, remaining, text) => {
   const sent = { totalSupport, fromDate } as SentRequest;
   expect((await firstStop(sendChecks, { sent, remaining }))?.text).toBe(text);
 });

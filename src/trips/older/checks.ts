@@ -4,7 +4,7 @@ import { isValid } from '@/core/format/numbers';
 import { isWithinProvince, type Rates } from './rates';
 import type { SentRequest, TripRequest } from './request';
 
-/** The field with the kilometres of a day. */
+/** The name of the field for the kilometres of a day. */
 export const kmField = (day: string | number) => `km ${day}`;
 
 interface Entered {
@@ -12,7 +12,7 @@ interface Entered {
   rates: Rates;
 }
 
-/** Refuses what lacks something, and leads to its field. */
+/** Makes a check that refuses an incomplete request and takes the user to the field. */
 const needs =
   (field: keyof TripRequest, has: (entered: Entered) => unknown, text: string): Check<Entered> =>
   (entered) =>
@@ -21,7 +21,7 @@ const needs =
 const isAddress = (address = '') => address.length >= 10;
 const staysNear = ({ request, rates }: Entered) => !rates.byProvince || isWithinProvince(request);
 
-/** What a request needs before it is shown what it comes to. */
+/** What must be entered before the costs of a request are shown. */
 export const entryChecks: Checks<Entered> = [
   needs(
     'fromAddress',
@@ -68,7 +68,7 @@ export const entryChecks: Checks<Entered> = [
 
 interface Leaving {
   sent: SentRequest;
-  /** What is left for the employee; nothing when nobody has told. */
+  /** The money that is left for the employee; undefined if it is unknown. */
   remaining: number | undefined;
 }
 

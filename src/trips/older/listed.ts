@@ -11,7 +11,7 @@ export const nameOfRequest = (trip: TripDays & Pick<TripRequestRow, 'totalSuppor
 const isLike = (row: TripRequestRow, sent: SentRequest) =>
   (['fromDate', 'toDate', 'totalSupport'] as const).every((name) => Number(row[name]) === sent[name]);
 
-/** Asks the server which of its requests may be those that went: by the day of the request, or those of the trip. */
+/** Finds rows that may be the sent requests, from the day of the request to the days of the trip. */
 export const findRequests = (requests: readonly SentRequest[], days: readonly string[]) =>
   Promise.all(
     requests.map(async (sent, index) => {

@@ -8,7 +8,7 @@ export interface PlanVisitRow {
   address: string | null;
 }
 
-/** Stands before the first store of a day. */
+/** The kilometres of a day. In the plan, they come before the first store of the day. */
 export interface PlanDayKm {
   auditDateKM: TripDay;
   numberKm: number | null | undefined;

@@ -8,7 +8,10 @@ export interface Rates {
   night: number;
   /** For the meals of a day. */
   meals: number;
-  /** Within a province moving is paid by the day, beyond it as entered; else the distance says what a day is worth. */
+  /**
+   * If given, transport is paid by the day within a province, and as entered beyond it. Otherwise, the distance
+   * determines what is paid for a day.
+   */
   byProvince?: { moving: number; nightAlone: number };
 }
 
@@ -19,7 +22,7 @@ export const nolwen: Rates = {
   byProvince: { moving: 150_000, nightAlone: 430_000 },
 };
 
-/** What a trip comes to. */
+/** The days, nights and costs of a trip. */
 export interface Figures {
   numberDate: number;
   numberNight: number;
@@ -34,7 +37,7 @@ const money = (value: Flag | undefined) => Number(value) || 0;
 export const isWithinProvince = ({ provinceFromVN, provinceToVN }: TripRequest | TripRequestRow) =>
   provinceFromVN === provinceToVN;
 
-/** What is paid for a trip that is asked for. */
+/** Computes what is paid for a new request. */
 export function CalculatorBy(request: TripRequest, { night, meals, byProvince }: Rates): Figures {
   const { typeKmInfo: distance, typePeopleInfo: room } = request;
   const { dayValue: numberDate, nightValue: numberNight } = lengthOf(request);

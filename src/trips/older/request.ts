@@ -9,7 +9,7 @@ import type { Figures } from './rates';
 
 type Text = string | null;
 
-/** A trip as it is asked for. */
+/** A new request for a trip. */
 export interface TripRequest extends TripDays {
   status: string;
   provinceFromVN?: Text;
@@ -21,16 +21,16 @@ export interface TripRequest extends TripDays {
   /** "latitude,longitude". */
   locationFrom?: string;
   locationTo?: string;
-  /** How far it goes, and how many share a room: as chosen, and the rows of these lists. */
+  /** The chosen distance, and below the number of people in a room. Each has its row in the server's list. */
   typeKm?: Text;
   typeKmInfo?: ListRow;
   typePeople?: Text;
   typePeopleInfo?: ListRow;
-  /** What moving to another province is expected to cost. */
+  /** The expected transport costs to another province. */
   supportKM?: number | null;
   /** Kilometres by day. */
   km: Record<TripDay, number | null>;
-  /** The plan of its days, once all is entered. */
+  /** The plan of the days; undefined until the form is complete. */
   workingplan?: (PlanDayKm | PlanVisitRow)[];
   isChanged?: true;
 }
@@ -47,7 +47,7 @@ export interface TripRequestRow extends TripDays {
   supportLunch?: Flag;
   supportKM?: Flag;
   totalSupport: Flag;
-  /** What is left for the employee. */
+  /** The money that is left for the employee. */
   remaining?: Flag;
 }
 
@@ -61,7 +61,7 @@ export const newRequest = (): TripRequest => ({ ...monthSoFar(), status: 'Khởi
 
 export type SentRequest = ReturnType<typeof requestToSend>;
 
-/** In the words of the server. */
+/** Returns the request in the form that the server takes. */
 export const requestToSend = (request: TripRequest, figures: Figures) => ({
   provinceFromCode: request.provinceFromCode,
   provinceToCode: request.provinceToCode,
@@ -80,7 +80,7 @@ export const requestToSend = (request: TripRequest, figures: Figures) => ({
   typePeople: request.typePeople ?? '',
 });
 
-/** What is left for the employee, as the latest status tells it; nothing when no row does. */
+/** The money that is left, from the first row of the last status that has it; undefined if none has. */
 export function remainingIn(rows: readonly TripRequestRow[]): number | undefined {
   const told = [...groupedBy(rows, 'status').values()].map(([first]) => first?.remaining).findLast(isValid);
   return told === undefined ? undefined : Number(told);

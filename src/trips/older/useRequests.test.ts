@@ -13,9 +13,9 @@ const sent = { fromDate: 29990101, toDate: 29990102, totalSupport: 5 } as SentRe
 const open = async () => (await renderHook(() => useRequests({} as never))).result;
 
 test.each([
-  ['as it was is done', sent, 'history'],
-  ['and changed since stays', { ...sent, toDate: 29990103 }, 'input'],
-])('a request that had arrived without an answer, %s', async (_, again, view) => {
+  ['is done if it is sent again unchanged', sent, 'history'],
+  ['stays open if it was changed since', { ...sent, toDate: 29990103 }, 'input'],
+])('a request that arrived without an answer %s', async (_, again, view) => {
   eraseDatabases();
   await UpGradeDB();
   jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
@@ -29,7 +29,7 @@ test.each([
   expect(requests.current.view).toBe(view);
 });
 
-test('what is left is that of the period asked for last', async () => {
+test('the money that is left comes from the period that was chosen last', async () => {
   const answers: ((rows: object[]) => void)[] = [];
   jest.mocked(GetListWorkingSchedule).mockImplementation(() => new Promise((answer) => answers.push(answer as never)));
   const requests = await open();

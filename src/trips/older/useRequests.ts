@@ -12,14 +12,14 @@ import { sendChecks } from './checks';
 import { findRequests, nameOfRequest } from './listed';
 import { newRequest, remainingIn, type SentRequest, type TripRequest, type TripRequestRow } from './request';
 
-/** What is entered; what was asked for before that looks at the request as it is by then. */
+/** Changed values, or a function that finds them in the current request. It is for results that come later. */
 export type Change = Partial<TripRequest> | ((now: TripRequest) => Partial<TripRequest>);
 
-/** The request that is opened, or entered: from its form to what it comes to, and back. */
+/** The state of the screen: which view is open, and the request in it. */
 export function useRequests(navigation: Navigation) {
   const [row, setRow] = useState<TripRequestRow>();
   const [request, setRequest] = useState<TripRequest>();
-  /** Nothing as long as no request has told. */
+  /** The money that is left for the employee; undefined until a request has it. */
   const [remaining, setRemaining] = useState<number>();
   const [isSending, run] = useBusy();
   const hasEntries = !!request?.isChanged;
@@ -30,7 +30,7 @@ export function useRequests(navigation: Navigation) {
   const mayLeave = async () => !isSending && (!hasEntries || (await mayDrop()));
 
   const asked = useRef<TripDays>(undefined);
-  /** What was asked for in a period. What is left is that of the period asked for last, however late others answer. */
+  /** Returns the requests of a period. Only the period that was chosen last sets the money that is left. */
   const list = async (days: TripDays) => {
     asked.current = days;
     const rows = await GetListWorkingSchedule<TripRequestRow>(String(days.fromDate), String(days.toDate));

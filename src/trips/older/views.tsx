@@ -5,7 +5,7 @@ import { InputView } from './InputView';
 import { nolwen, ravenel } from './rates';
 import type { ViewProps } from './useRequests';
 
-// The views as each edition has them: they differ in what is paid.
+// The views of each edition. They differ in the rates.
 
 export const BussinessTripHistory = HistoryView;
 export const BussinessTripInput = (props: ViewProps) => <InputView {...props} rates={ravenel} />;

@@ -9,4 +9,4 @@ test.each([
   ['abc', 300_000, 'abc'],
   ['450000', 0, '450000'],
   ['450000', Number.NaN, '450000'],
-])('of %p and the bound %p stays %p', (text, bound, kept) => expect(bounded(text, bound)).toBe(kept));
+])('the entry %p with the bound %p becomes %p', (text, bound, kept) => expect(bounded(text, bound)).toBe(kept));

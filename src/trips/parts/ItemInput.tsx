@@ -12,35 +12,35 @@ import type { InputKey } from '../model/modes';
 
 interface Props {
   titleName?: string;
-  /** Of the Font Awesome 5 set. */
+  /** The name of a Font Awesome 5 icon. */
   iconName?: string;
   isRequire?: boolean;
-  /** Which value it is; comes back with every change. */
+  /** The name of the value, which `onChangeText` gets with each change. */
   typeFilter: InputKey;
   itemValue?: string | number | null;
   /** A line under the title. */
   placeholder?: string;
-  /** Why the last entry was not taken, in place of that line. */
+  /** Why the last entry was refused. It replaces the placeholder. */
   warning?: string | false;
   onChangeText: (text: string, type: InputKey) => void;
   keyboardType?: KeyboardTypeOptions;
   editable?: boolean;
-  /** The most that can be typed; a bound that is missing or 0 is none. */
+  /** The largest number that can be typed. 0 means no limit. */
   maxValue?: number;
-  /** Adds a button that does something with what was typed, as the keyboard's own does then. */
+  /** Adds a button that calls this with the text. The keyboard's own button then does the same. */
   onActionRight?: (type: InputKey, text: string) => void;
   iconRightName?: string;
-  /** Stands above the field. */
+  /** Shown above the field. */
   children?: ReactNode;
 }
 
-/** The text, or the bound when a greater number was typed. */
+/** Returns the text, or the bound if the text is a greater number. */
 export function bounded(text: string, maxValue = 0): string {
   const isAbove = maxValue > 0 && Number(typedNumber(text)) > maxValue;
   return isAbove ? formatNumber(maxValue, ',') : text;
 }
 
-/** A value of a trip: a cost, a count, a note. The caller reads and keeps it. */
+/** The field for a value of a trip, such as a cost, a count or a note. */
 export function ItemInput({
   titleName,
   iconName,

@@ -5,15 +5,15 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 
 interface Props {
-  /** Of the Font Awesome 5 set. */
+  /** The name of a Font Awesome 5 icon. */
   iconName: string;
   value: string | null;
-  /** What it comes to, at the end of the line. */
+  /** An amount at the end of the line. */
   amount?: string;
   styleView?: StyleProp<TextStyle>;
 }
 
-/** A line of a trip: what it tells, behind an icon. */
+/** A line of text about a trip, with an icon in front. */
 export function ItemView({ iconName, value, amount, styleView }: Props) {
   const { greylight } = useColors();
   return (
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', columnGap: space.xs },
   // As high as a line of the text beside it.
   icon: { width: 20, height: 18, alignItems: 'center', justifyContent: 'center' },
-  // An amount that is too long for the line stands below it, whole.
+  // An amount that doesn't fit beside the text moves to the next line as a whole.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   text: { fontSize: font.small, lineHeight: 18 },
   amount: { marginLeft: 'auto', fontSize: font.small, lineHeight: 18, fontWeight: '600' },

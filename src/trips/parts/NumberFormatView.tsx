@@ -3,7 +3,7 @@ import { formatNumber } from '@/core/format/numbers';
 import type { Flag } from '@/core/format/read';
 import { AppText } from '@/core/view/AppText';
 
-/** An amount as people read it, never below 0; it stays in one line. */
+/** An amount with its currency, which always stay in the same line. A negative amount is shown as 0. */
 export const money = (amount: Flag | undefined) =>
   `${formatNumber(Math.max(0, Number(amount) || 0), ',') || 0}\u00a0VNĐ`;
 

@@ -11,13 +11,16 @@ import { shownDistance } from './distance';
 
 interface Props {
   points: readonly TripPoint[];
-  /** Kilometres that each store of a point adds: where stores are counted, and neither nights nor meals. */
+  /**
+   * Kilometres that each store of a point adds to the distance. If given, points show their number of stores instead of
+   * nights, meals and costs.
+   */
   storeKm?: number;
-  /** Also the days of arrival and the costs. */
+  /** Also shows the days of arrival and the costs. */
   isFull?: boolean;
 }
 
-/** The points of a trip, each with what is known of it. */
+/** The points of a trip with their details. */
 export const PointList = ({ points, storeKm, isFull }: Props) => (
   <View style={styles.list}>
     {points.map((point) => (
@@ -27,7 +30,7 @@ export const PointList = ({ points, storeKm, isFull }: Props) => (
 );
 
 const count = (value: Flag | undefined) => Number(value) || 0;
-/** Facts in one line; it breaks between them only. */
+/** Joins facts to a line that breaks only between them. */
 const facts = (...texts: string[]) => texts.map((text) => text.replaceAll(' ', '\u00a0')).join(' | ');
 
 function Point({ point, storeKm, isFull }: { point: TripPoint } & Omit<Props, 'points'>) {

@@ -15,19 +15,19 @@ const steps = {
 
 interface Props {
   step: keyof typeof steps;
-  /** In place of the step's own. */
+  /** Replaces the title of the step. */
   title?: string;
-  /** The title tells that something is wrong. */
+  /** Highlights the title, because something is wrong. */
   isHighLight?: boolean;
   subTitle?: string;
-  /** What the forward button began is on its way. */
+  /** Something is still running, so the user can't go on yet. */
   busy?: boolean;
   onBack: () => unknown;
   onForward: () => unknown;
   children: ReactNode;
 }
 
-/** A step of the wizard: its head with the ways back and on, and its fields. */
+/** The page of a wizard step: a header with the buttons back and forward, and the fields. */
 export function StepPage({ step, title = steps[step].title, onBack, onForward, children, ...head }: Props) {
   useWayBack(true, onBack);
   return (

@@ -10,16 +10,16 @@ import { chooseDays } from './chooseDays';
 
 interface Props {
   trip: Trip;
-  /** It keeps its days. */
+  /** The days can't be changed. */
   isFixed?: boolean;
-  /** The server has the trip: it stays in its month. */
+  /** The server already has the trip, so it must stay in its month. */
   isChange: boolean;
-  /** It ends in the month in which it begins. */
+  /** The trip must end in the month in which it begins. */
   isLockOutMonth: boolean;
   onChange: (days: TripDays) => unknown;
 }
 
-/** The days of a trip, and the choice of others. */
+/** The field for the days of a trip. */
 export function TripDates({ trip, isFixed = false, isChange, isLockOutMonth, onChange }: Props) {
   const { fromDate = '', toDate = '', dayAndNight = '' } = trip;
   const choose = async () => {

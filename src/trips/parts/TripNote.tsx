@@ -8,7 +8,7 @@ interface Props {
   onChange: (values: Trip) => void;
 }
 
-/** What a trip is for. */
+/** The field for the purpose of a trip. */
 export const TripNote = ({ trip, isRequire, onChange }: Props) => (
   <ItemInput
     titleName="Ghi chú"

@@ -11,13 +11,13 @@ import { PointList } from './PointList';
 
 interface Props {
   points: readonly TripPoint[];
-  /** Kilometres that each store of a point adds, where these are counted. */
+  /** Kilometres that each store of a point adds, in editions that count stores. */
   storeKm?: number;
-  /** Also their days of arrival and costs. */
+  /** Also shows the days of arrival and the costs. */
   isFull?: boolean;
 }
 
-/** How many points a trip leads over; a press shows them. */
+/** Shows how many points a trip has. A press opens a list of them. */
 export function TripPointsHeader(props: Props) {
   const { accent } = useColors();
   const [isOpen, setOpen] = useState(false);
@@ -46,7 +46,7 @@ const TripPointsDialog = ({ onClose, ...points }: Props & { onClose: () => void 
 );
 
 const styles = StyleSheet.create({
-  // The finger has more room than the text takes.
+  // The area that takes presses is larger than the text.
   count: { minHeight: touch, marginVertical: -space.m, flexDirection: 'row', alignItems: 'center', gap: space.s },
   text: { fontWeight: '600' },
   list: { alignSelf: 'stretch' },

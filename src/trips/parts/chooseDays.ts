@@ -5,11 +5,11 @@ const asText = (day: TripDay) => dayOf(day).format('YYYY-MM-DD');
 const asDay = (text: string) => text.replaceAll('-', '');
 
 interface Limits {
-  /** They end in the month in which they begin. */
+  /** The period must end in the month in which it begins. */
   lockOutMonth?: boolean;
 }
 
-/** Asks for the days of trips, which may be one; nothing when the sheet is closed. */
+/** Asks the user for a period, which may be one day. Undefined if they close the sheet. */
 export async function chooseDays(days?: TripDays, limits?: Limits) {
   const known = days && { fromDate: asText(days.fromDate), toDate: asText(days.toDate) };
   const chosen = await choosePeriod(known, { ...limits, mayBeDay: true });

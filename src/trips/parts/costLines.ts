@@ -3,22 +3,22 @@ import { phrase } from '@/core/format/text';
 import { dayOnWay } from '../model/allowances';
 import { money } from './NumberFormatView';
 
-/** A cost as a card tells it. */
+/** A line for a cost on the card of a trip. */
 export interface CostLine {
   icon: string;
   title: string;
-  /** What it comes to, with what that is paid for. */
+  /** The amount as a text, in some lines with what it is paid for. */
   amount: string;
 }
 
-/** What a card tells of a trip; nothing when it has no such cost. */
+/** Returns the line for a cost of a trip; false if the line is left out. */
 export type TellCost<Trip> = (trip: Trip) => CostLine | false;
 
 type Having<Name extends string> = { [Each in Name]?: Flag };
 
 const count = (value: Flag | undefined) => Math.max(0, Number(value) || 0);
 
-/** A cost that is told also when it is 0. */
+/** A line that is shown even if the cost is 0. */
 export const costOf =
   <Name extends string>(title: string, name: Name, icon: string): TellCost<Having<Name>> =>
   (trip) => ({ icon, title, amount: money(count(trip[name])) });
@@ -28,7 +28,7 @@ export const costIfAny =
   (trip) =>
     count(trip[name]) > 0 && costOf(title, name, icon)(trip);
 
-/** No member of a trip has this amount: it is paid for each day on the way. */
+/** What is paid for travel days. No member of a trip has this amount. */
 export const moneyOfDays = (days: Flag | undefined) => money(count(days) * dayOnWay);
 
 export const costOfDays =

@@ -4,10 +4,10 @@ import type { BusinessTripRow } from '@/storage/trips/trips';
 import { shortDay, type TripDays } from '../model/days';
 import type { TripPoint } from '../model/trip';
 
-/** A province on the way of a trip: picked here it has one name, from the server another. */
+/** The name of a province. It is in `itemName` if the user picked the province from the list. */
 export const provinceOf = ({ itemName, provinceName }: TripPoint) => itemName || provinceName;
 
-/** The provinces of a trip, each with its nights, or with the stores that are visited there. */
+/** The provinces of a trip, each with the number of its nights or of its stores. */
 export const provincesOf = (
   { provinceList }: { provinceList?: unknown },
   count: 'numberDay' | 'numberStore' = 'numberDay',
@@ -15,7 +15,7 @@ export const provincesOf = (
 
 export const periodOf = ({ fromDate, toDate }: TripDays) => `Từ ${shortDay(fromDate)} - Đến ${shortDay(toDate)}`;
 
-/** A trip that another one replaces, with its days below. */
+/** Describes a trip that another one replaces: its places, and its days in the next line. */
 export function nameOf(row: BusinessTripRow): string {
   const places = provincesOf(row).join(' - ') || phrase`${row.provinceFromVN} - (${row.provinceToVN})`;
   return row.fromDate ? `${places}\n${periodOf(row)}` : places;

@@ -8,8 +8,8 @@ import { type Trip, useTrip } from '../model/trip';
 const asItIs = (trip: Trip) => trip;
 
 /**
- * The trip as the first step changes it. Its record takes that over when the step is complete; who leaves the step leaves
- * the record as it was. `complete` lays what a form begins with over what is missing.
+ * The state of the first step. The entries are stored in the trip's record when the user goes on, and discarded when
+ * they go back. `complete` changes the values with which the form opens.
  */
 export function useFirstStep({ context, onDays, onNext, onBack }: StepProps, complete = asItIs) {
   const { trip: stored, mergeTrip } = useTrip();
@@ -18,17 +18,17 @@ export function useFirstStep({ context, onDays, onNext, onBack }: StepProps, com
   );
   const [fault, showFault] = useFault();
   const [busy, run] = useBusy();
-  /** The server has it already. */
+  /** The server already has the trip. */
   const isChange = context.entry === 'edit' || context.entry === 'again';
   return {
     trip: entries.row,
-    /** The same at this moment, for what began before the last entry. */
+    /** The current trip, for code that began before the last entry. */
     tripNow: entries.rowNow,
     edit(values: Trip) {
       fault?.end();
       entries.edit(values);
     },
-    /** Lays other days over the trip with `change`. A new one has the money that is left then. */
+    /** Calls `change` with other days for the trip. A new trip also gets the money that is left in that period. */
     changeDays: (days: TripDays, change: (values: Trip) => unknown) =>
       run(async () => {
         if (isChange) return change(daysOf(days));
@@ -38,7 +38,7 @@ export function useFirstStep({ context, onDays, onNext, onBack }: StepProps, com
         change({ ...daysOf(days), moneyLimit, ...(trips !== context.trips && { tripReplace: null }) });
       }),
     isChange,
-    /** Something is looked up: until then the step does not go on. */
+    /** Something is being looked up, so the user can't go on yet. */
     busy,
     run,
     fault,

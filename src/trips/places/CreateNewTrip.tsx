@@ -36,7 +36,7 @@ const forms: Partial<Record<TripKind, ComponentType<StepProps>>> = {
   wendal: WendalCreateTrips,
 };
 
-/** When and where a trip goes, as the edition asks for it. */
+/** The first step of a trip, in the variant for this edition and role. */
 export function CreateNewTrip(props: StepProps) {
   const Form = forms[useTripKind()] ?? CreateTrips;
   return <Form {...props} />;

@@ -9,17 +9,17 @@ export interface PlacesEdition {
   places: readonly Place[];
   /** What the user may leave out. */
   mayLack?: readonly (Place | 'note')[];
-  /** The limits that it keeps of those which the server sets. */
+  /** The server's limits that apply in this edition. */
   limits?: readonly ('days' | 'provinces')[];
-  /** The trip keeps the days with which it began. */
+  /** The days can't be changed in this step. */
   hasFixedDays?: true;
-  /** The menu may let the trip end in another month. */
+  /** The settings of the menu item can allow a trip to end in another month. */
   mayLeaveMonth?: true;
-  /** Each province has days with meals beside its nights, and there are no more of both than the trip has. */
+  /** Each province has days with meals besides its nights. Together they must not exceed those of the trip. */
   hasMeals?: true;
-  /** A trip may take the place of another: a new one only, or any. */
+  /** A trip can replace another one: only a new trip, or any. */
   replaces?: 'new' | 'any';
-  /** A trip that is changed has the money that a new one would have. */
+  /** A trip that is changed has the same money left as a new one. */
   isLimitedAsNew?: true;
 }
 

@@ -17,7 +17,7 @@ const full: Trip = {
   dayValue: 3,
   nightValue: 2,
 };
-/** Provinces by their nights and days with meals. */
+/** A trip through provinces with these nights and days with meals. */
 const through = (...stays: [nights: number | '', meals: number | ''][]): Trip => ({
   ...full,
   provinceList: stays.map(([numberDay, eatDay], index) => ({ itemName: `Tỉnh ${index + 1}`, numberDay, eatDay })),

@@ -19,7 +19,7 @@ interface Wish {
 
 const limits = { days: tooLong, provinces: endsWhereItBegins };
 
-/** Why a trip cannot go on, whatever else is missing. */
+/** Returns why the trip is not allowed. Missing entries are checked afterwards. */
 export function refusalOf({ trip, edition, isChange, tripConfig }: Wish): string | undefined {
   if (!isChange && isBeforeThisMonth(trip.fromDate ?? '')) return 'Bạn không được đăng kí tháng cũ';
   return edition.limits?.map((limit) => limits[limit](trip, tripConfig)).find(Boolean);
@@ -27,7 +27,7 @@ export function refusalOf({ trip, edition, isChange, tripConfig }: Wish): string
 
 const lacks = (trip: Trip, ...names: (keyof Trip)[]) => names.some((name) => !isValid(trip[name]));
 
-/** Nobody stays for less than no days. */
+/** A negative number of days counts as missing. */
 const hasCount = (days: unknown) => isValid(days) && Number(days) >= 0;
 
 function faultsOfProvinces(trip: Trip, { hasMeals }: PlacesEdition): string {
@@ -49,7 +49,7 @@ const faultsOfWay = (trip: Trip) =>
     .filter(Boolean)
     .join('');
 
-/** In the order in which a refusal tells them. */
+/** What can be missing, in the order of the message. */
 const faultsOf: [Place | 'note', (trip: Trip, edition: PlacesEdition) => string | false][] = [
   ['provinceFrom', (trip) => lacks(trip, 'provinceFrom') && 'Tỉnh đi, '],
   ['provinceTo', (trip) => lacks(trip, 'provinceTo') && 'Tỉnh đến, '],
@@ -65,11 +65,11 @@ const faultsOf: [Place | 'note', (trip: Trip, edition: PlacesEdition) => string 
   ['note', (trip) => lacks(trip, 'note') && 'Vui lòng nhập ghi chú '],
 ];
 
-/** Whether a trip may take the place of another. The list may have a single row, which only tells the rules. */
+/** Whether a trip can replace another one. The first row of the list may have no trip, only the rules for all trips. */
 export const mayReplace = ({ replaces }: PlacesEdition, tripConfig: unknown, [first]: readonly BusinessTripRow[]) =>
   !!replaces && isOn(recordIn(tripConfig)?.isUseReplaceTrip) && (replaces === 'new' || Number(first?.idTrip) > 0);
 
-/** What is missing, part by part; a refusal leads to the first. */
+/** Returns the text of all that is missing, "" if nothing is, and the first field that it is about. */
 export function checkInputData(trip: Trip, edition: PlacesEdition): { text: string; field?: string } {
   const faults = faultsOf.flatMap(([field, faultOf]) => {
     const isAsked = field === 'note' || edition.places.includes(field);

@@ -4,7 +4,7 @@ import { useFirstStep } from '../parts/useFirstStep';
 import type { PlacesEdition } from './editions';
 import { checkInputData, refusalOf } from './rules';
 
-/** A trip between provinces as it is entered; it goes on once it is complete. */
+/** The state of the first step for a trip between provinces. `goOn` checks the trip first. */
 export function usePlaces(edition: PlacesEdition, props: StepProps) {
   const { tripConfig } = props.context.head;
   const { moneyLimit } = props.context;

@@ -14,7 +14,7 @@ test('a trip begins with the first vehicle and the first advance type', () => {
   expect(firstChoices({}, {})).toEqual({ typeAdvance: null });
 });
 
-test('a vehicle that is not offered any more is none; a list comes back from the server as a text', () => {
+test('a vehicle that is no longer offered is not chosen, and a list of vehicles may come as a text', () => {
   expect(chosenVehicles({ typeVehicle: 'BOAT' }, one)).toEqual([]);
   expect(chosenVehicles({ typeVehicle: JSON.stringify([bus]) }, several)).toEqual([bus]);
 });
@@ -24,11 +24,11 @@ test.each<[Vehicle[], Vehicle | undefined, Vehicle[]]>([
   [[car], bus, [car, bus]] as never,
   [[car, bus], car, [bus]] as never,
   [[car, bus], plane, [plane]] as never,
-])('of %j a press on %j leaves %j', (typeVehicle, pressed, left) => {
+])('with %j chosen, a press on %j gives %j', (typeVehicle, pressed, left) => {
   expect(withVehicle({ typeVehicle }, pressed as Vehicle, several)).toEqual({ typeVehicle: left });
 });
 
-test('only another advance type asks for a look at the costs', () => {
+test('only a change of the advance type marks the costs for a check', () => {
   const type = { code: 'IN', itemName: 'Trong tỉnh' };
   expect(withAdvance({ typeAdvance: { code: 'OUT' } }, type)).toEqual({ typeAdvance: type, isUpdateAdvance: 1 });
   expect(withAdvance({ typeAdvance: type }, type)).toEqual({ typeAdvance: type });

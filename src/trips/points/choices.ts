@@ -2,20 +2,20 @@ import { isOn, isRecord, listIn } from '@/core/format/read';
 import type { AdvanceType, Trip } from '../model/trip';
 import type { Quota, Vehicle } from './editions';
 
-/** The vehicle whose way the map service computes, and whose kilometres are paid. */
+/** The vehicle for which the distance is computed and paid. */
 export const DRIVING = 'DRIVING';
 
 export const vehiclesOf = (quota: Quota) => listIn<Vehicle>(quota.listVehicle) ?? [];
 export const advanceTypesOf = (quota: Quota) => listIn<Vehicle>(quota.listType) ?? [];
 export const takesSeveral = (quota: Quota) => isOn(quota.typeVehicleChose);
 
-/** The vehicles that a trip takes. One that is not offered any more has to be chosen anew. */
+/** The chosen vehicles. If a trip takes only one, it must still be offered. */
 export function chosenVehicles({ typeVehicle }: Trip, quota: Quota): Vehicle[] {
   if (takesSeveral(quota)) return listIn<Vehicle>(typeVehicle) ?? [];
   return vehiclesOf(quota).filter(({ code }) => code === typeVehicle);
 }
 
-/** The code of the vehicle where a trip takes only one. */
+/** The code of the vehicle; undefined if none is chosen, or if a trip can take several. */
 export const vehicleCode = (trip: Trip, quota: Quota) =>
   takesSeveral(quota) ? undefined : chosenVehicles(trip, quota)[0]?.code;
 
@@ -30,13 +30,13 @@ export function withVehicle(trip: Trip, vehicle: Vehicle, quota: Quota): Trip {
 export const advanceOf = ({ typeAdvance }: Trip): Partial<AdvanceType> | undefined =>
   isRecord(typeAdvance) && Object.keys(typeAdvance).length ? typeAdvance : undefined;
 
-/** Costs that depend on the advance type are to be looked at again after another one. */
+/** Sets the advance type. If the trip had a different one, its costs are marked for a check. */
 export function withAdvance(trip: Trip, typeAdvance: AdvanceType): Trip {
   const before = advanceOf(trip);
   return { typeAdvance, ...(before && before.code !== typeAdvance.code && { isUpdateAdvance: 1 }) };
 }
 
-/** What a trip begins with where nothing was chosen. */
+/** The default vehicle and advance type, if the trip has none yet. */
 export function firstChoices(trip: Trip, quota: Quota): Trip {
   const [first] = vehiclesOf(quota);
   const isChosen = takesSeveral(quota)

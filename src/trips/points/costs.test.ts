@@ -67,7 +67,7 @@ test.each<[string | undefined, number | null, number, number[]]>([
   expect([countFoodCost(point, paid), countMoveCost(point, paid), countHotelCost(point, paid)]).toEqual(costs);
 });
 
-test('a rate of the server takes the place of the usual one, and a missing limit pays nothing', () => {
+test('a rate from the server replaces the default, and nothing is paid if a limit is missing', () => {
   const point = { distance: 100, eatDay: 3, numberDay: 2 };
   const rates = { costFoodOutside: 10, costMoveOutside: 20 };
   expect(countFoodCost(point, terms(plx, rates, outside))).toBe(30);
@@ -78,7 +78,7 @@ test('a rate of the server takes the place of the usual one, and a missing limit
   expect(countHotelCost(point, paid(inside)) + countHotelCost(point, paid(outside))).toBe(0);
 });
 
-test('kilometres price a point only once its nights and meals are known', () => {
+test('kilometres change the costs of a point only when its nights and meals are known', () => {
   const paid = terms(plx, quota, inside);
   expect(withKm({ eatDay: 1 }, 60, paid)).toEqual({ eatDay: 1, distance: 60, distanceText: '60' });
   const priced = withMeals(withNights({ distance: 60 }, 1, paid), 1, paid);

@@ -4,7 +4,7 @@ import type { Trip, TripPoint } from '../model/trip';
 import { advanceOf } from './choices';
 import type { PointEdition, Quota } from './editions';
 
-/** By what a point is paid. */
+/** What the costs of a point depend on. */
 export interface Terms {
   edition: PointEdition;
   quota: Quota;
@@ -12,7 +12,7 @@ export interface Terms {
 }
 
 const numberOf = (value: Flag | undefined) => Number(value) || 0;
-/** No distance reaches a limit that is missing. */
+/** A missing limit becomes NaN, which no distance reaches. */
 const limitOf = (value: Flag | undefined) => (isValid(value) ? Number(value) : Number.NaN);
 
 const placeOf = ({ trip }: Terms) => advanceOf(trip)?.code;
@@ -28,7 +28,7 @@ export function countFoodCost({ distance, eatDay }: TripPoint, terms: Terms): nu
   return isNear ? days * numberOf(quota.costFoodInside1) : 0;
 }
 
-/** Inside the province kilometres are paid, outside days. */
+/** Pays by the kilometre inside the province, and by the day outside. */
 export function countMoveCost({ distance, eatDay }: TripPoint, terms: Terms): number {
   const { quota } = terms;
   const km = numberOf(distance);
@@ -59,14 +59,14 @@ function hotelOf(point: TripPoint, terms: Terms): Flag | undefined {
   return isAbove ? point.maxCostHotel : point.nightRestValue;
 }
 
-/** A point with other nights, and what they change of its costs. An emptied field is 0. */
+/** Changes the nights of a point, and the costs that depend on them. An empty field counts as 0. */
 export function withNights(point: TripPoint, nights: number | null, terms: Terms): TripPoint {
   const numberDay = nights ?? 0;
   const next = { ...point, numberDay, maxCostHotel: Math.max(0, numberOf(terms.quota.hotelSup)) * numberDay };
   return { ...next, nightRestValue: hotelOf(next, terms) };
 }
 
-/** The same with other days that have meals. */
+/** Like `withNights`, for the days with meals. */
 export function withMeals(point: TripPoint, days: number | null, terms: Terms): TripPoint {
   const next = { ...point, eatDay: days ?? 0 };
   const { costs } = terms.edition;
@@ -78,7 +78,7 @@ export function withMeals(point: TripPoint, days: number | null, terms: Terms): 
   return { ...next, maxCostFood: food, foodCostPoint: food };
 }
 
-/** The same with other kilometres, which price a point once its nights and its meals are known. */
+/** Changes the kilometres to a point, and if nights and meals are known, the costs that depend on them. */
 export function withKm(point: TripPoint, km: number | null, terms: Terms): TripPoint {
   const next = { ...point, distance: km, distanceText: JSON.stringify(km || '') };
   if (terms.edition.costs !== 'priced' || !isValid(point.numberDay) || !isValid(point.eatDay)) return next;

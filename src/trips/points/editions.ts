@@ -12,10 +12,10 @@ export interface Vehicle extends Option {
   maxCostSupport?: Flag;
 }
 
-/** What the server sets for trips over points. Amounts are whole VND, limits kilometres. */
+/** The server's settings for trips with points. Amounts are whole VND, and distance limits are kilometres. */
 export interface PointQuota {
   listType: Option[];
-  /** What the choice of an advance type is called. */
+  /** The title of the field for the advance type. */
   titleList: string;
   listVehicle: Vehicle[];
   /** 1: a trip can take several vehicles, at most `maxMultiVehicle`. */
@@ -23,9 +23,9 @@ export interface PointQuota {
   maxMultiVehicle: Flag;
   /** 1: a trip needs no vehicle. */
   isVehicleEmpty: Flag;
-  /** 1: the way is computed whatever the vehicle. */
+  /** 1: the distance is computed for every vehicle. */
   isUseGoogleKm: Flag;
-  /** Of a driven kilometre. */
+  /** The rate for a driven kilometre. */
   kmSup: Flag;
   /** Kilometres that each store of a point adds. */
   kmDefault: Flag;
@@ -33,7 +33,7 @@ export interface PointQuota {
   isUsePlanSystem: Flag;
   /** 1: kilometres are typed. */
   isNeedKm: Flag;
-  /** Of a night, and of a day with meals. */
+  /** The rates for a night, and below for a day with meals. */
   hotelSup: Flag;
   foodSup: Flag;
   kmFoodLimit1: Flag;
@@ -46,7 +46,7 @@ export interface PointQuota {
   costMoveOutside: Flag;
   kmHotelLimit: Flag;
   costHotelSup: Flag;
-  /** Points from which hotels outside the province are paid whatever the distance. */
+  /** With this number of points or more, hotels outside the province are paid at any distance. */
   limitPointSupHotel: Flag;
 }
 export type Quota = Partial<PointQuota>;
@@ -54,20 +54,23 @@ export type Quota = Partial<PointQuota>;
 /** How an edition asks for the points of a trip, and what it pays for them. */
 export interface PointEdition {
   kind: TripKind;
-  /** What each point must have, as a refusal names it. */
+  /** What each point must have, in the order of the message. */
   needs: readonly (keyof TripPoint)[];
   /**
-   * What a point costs: hotels up to a cap and meals as they are paid, all as typed, all from the kilometres, or nothing,
-   * since that edition asks for the nights and the meals of the whole trip.
+   * Where the costs of a point come from:
+   * - capped: hotels are typed, up to a cap, and meals are computed.
+   * - typed: the user types hotels and meals.
+   * - priced: all costs are computed from the kilometres.
+   * - ofTrip: points have no costs, because nights and meals are entered for the whole trip.
    */
   costs: 'capped' | 'typed' | 'priced' | 'ofTrip';
-  /** The way must be computed: where it is driven, or where the server says so. */
+  /** The route must be computed: for a driven trip, or if the server requires it. */
   needsWay?: 'driven' | 'set';
-  /** An advance type must be chosen; "named": it is called as the server says. */
+  /** An advance type must be chosen. "named": messages call it by the server's title. */
   needsAdvance?: 'plain' | 'named';
-  /** The menu may let a trip begin in a month that is over. */
+  /** The settings of the menu item can allow trips in past months. */
   mayBeOld?: true;
-  /** The menu may forbid that the days of two trips collide. */
+  /** The settings of the menu item can forbid trips whose days collide. */
   mayNotCollide?: true;
 }
 

@@ -31,7 +31,7 @@ const terms = (edition: PointEdition, more: Trip = {}, rules = quota): Terms => 
 const found = (edition: PointEdition, more?: Trip, rules?: Quota) =>
   withRoute(legs, terms(edition, more, rules)).provinceList ?? [];
 
-test('the way leads over the points as they are reached', () => {
+test('the route goes through the points in the order of arrival', () => {
   expect(routeRequest(terms(jorvek))).toEqual({
     locationStart: '10,1',
     locationEnd: '12,2',
@@ -54,11 +54,11 @@ test.each<[string, PointEdition, Trip, unknown[]]>([
   ['metres, and VND for each that is driven', jorvek, {}, [16_019, 24_029]],
   ['nothing for another vehicle', jorvek, { typeVehicle: 'BUS' }, [16_019, 0]],
   ['whole kilometres, and VND by the metre', kembly, {}, [16, 24_029]],
-])('the way to a point counts as %s', (_, edition, more, [distance, money]) => {
+])('the distance to a point counts as %s', (_, edition, more, [distance, money]) => {
   expect(found(edition, more)[0]).toMatchObject({ distance, maxCostVehicle: money, vehicalValue: money });
 });
 
-test('where kilometres price a point, those of the way do, too', () => {
+test('if costs depend on the kilometres, those of the computed route count, too', () => {
   const rules = { ...quota, kmMoveLimit: 10, costMoveInside: 2_000 };
   const typeAdvance = { code: 'INSIDEPROVINCE', itemName: 'Trong tỉnh' };
   const provinceList = [0, 1, 2].map((id) => point(id, { numberDay: 0, eatDay: 1, vehicalValue: 7 }));
@@ -68,11 +68,11 @@ test('where kilometres price a point, those of the way do, too', () => {
     [0, 0],
     [2, 0],
   ]);
-  // Nothing is known yet of its nights: no price is made up.
+  // As long as the nights are unknown, no costs are computed.
   expect(found(plx, { typeAdvance }, rules)[0]?.vehicalValue).toBeUndefined();
 });
 
-describe('a way that was computed', () => {
+describe('a computed route', () => {
   const computed = { ...trip, ...withRoute(legs, terms(jorvek)) };
   const after = (values: Trip) => settled(values, terms(jorvek, computed));
   const change = (id: number, more: TripPoint) => ({
@@ -83,7 +83,7 @@ describe('a way that was computed', () => {
     ['a note', { note: 'Khai trương' }],
     ['a day that keeps the order', change(2, { arrivedDay: '20270314' })],
     ['the nights of a point', change(0, { numberDay: 2 })],
-  ])('outlives %s', (_, values) => {
+  ])('stays after a change of %s', (_, values) => {
     const { provinceList, movingSteps } = after(values);
     expect(provinceList?.map(({ distance }) => distance)).toEqual([16_019, 400, 1_500]);
     expect(movingSteps).toBeUndefined();
@@ -95,7 +95,7 @@ describe('a way that was computed', () => {
     ['another order', change(0, { arrivedDay: '20270314' })],
     ['another vehicle', { typeVehicle: 'BUS' }],
     ['another number of points', { provinceList: withCount(computed.provinceList ?? [], 2) }],
-  ])('goes with its money at %s', (_, values) => {
+  ])('is removed with its costs after %s', (_, values) => {
     const { provinceList, movingSteps } = after(values);
     expect(provinceList?.every(({ distance, vehicalValue }) => !distance && vehicalValue === null)).toBe(true);
     expect(movingSteps).toEqual([]);
@@ -113,7 +113,7 @@ test.each<[PointEdition, string, Quota, boolean]>([
   expect(asksForKm(terms(edition, { typeVehicle }, { ...quota, ...rules }))).toBe(isTyped),
 );
 
-test('typed kilometres and costs outlive another way', () => {
+test('typed kilometres and costs stay when the route changes', () => {
   const typed = point(0, { distance: 12, distanceText: '12', vehicalValue: 50_000 });
   const { provinceList } = settled(
     { locationStart: '9,9' },
@@ -122,7 +122,7 @@ test('typed kilometres and costs outlive another way', () => {
   expect(provinceList).toEqual([typed]);
 });
 
-test('a day of arrival outside the new days of the trip is missing', () => {
+test('a day of arrival outside the new days of the trip is removed', () => {
   const { provinceList } = settled({ fromDate: '20270311', toDate: '20270312' }, terms(jorvek));
   expect(provinceList?.map(({ id, arrivedDay }) => [id, arrivedDay])).toEqual([
     [2, '20270312'],
@@ -131,14 +131,14 @@ test('a day of arrival outside the new days of the trip is missing', () => {
   ]);
 });
 
-test('more points keep what is known, in the order of their numbers; fewer lose the last', () => {
+test('new points are added after the old ones, and the last points are removed first', () => {
   const points = trip.provinceList ?? [];
   expect(withCount(points, 4).map(({ addressPoint }) => addressPoint)).toEqual(['Điểm 0', 'Điểm 1', 'Điểm 2', null]);
   expect(withCount(points, 2).map(({ id }) => id)).toEqual([0, 1]);
   expect(withCount(points, 0)).toEqual([]);
 });
 
-test('whoever takes points away hears that their entries go, however many stay', () => {
+test('the user is asked before points with entries are removed, and before there are more than five', () => {
   const points = [0, 1, 2, 3, 4, 5, 6].map((id) => point(id));
   const many = expect.stringContaining('lớn hơn 5');
   const lost = expect.stringContaining('của 1 điểm sẽ mất');

@@ -12,15 +12,15 @@ const blank = (id: number): TripPoint => ({
   distance: 0,
 });
 
-/** So many points, in the order of their numbers: what is known of one stays. */
+/** Returns this number of points, in the order of their numbers. Existing points keep their entries. */
 export const withCount = (points: readonly TripPoint[], count: number): TripPoint[] =>
   Array.from({ length: count }, (_, index) => points.find(({ id }) => id === index) ?? blank(index));
 
-/** Whether something was entered of a point. */
+/** Whether the user has entered something for a point. */
 const isBegun = ({ addressPoint, arrivedDay, note, numberDay, eatDay, numberStore }: TripPoint) =>
   [addressPoint, arrivedDay, note, numberDay, eatDay, numberStore].some(Boolean);
 
-/** What the user is asked, one after the other, before a trip has so many points. */
+/** The questions that the user is asked, one after the other, before the number of points changes. */
 export function doubtsAbout(points: readonly TripPoint[], count: number): string[] {
   const lost = points.filter((point) => Number(point.id) >= count && isBegun(point)).length;
   return [
@@ -32,11 +32,11 @@ export function doubtsAbout(points: readonly TripPoint[], count: number): string
 export const isInTrip = (day: TripDay, { fromDate, toDate }: Trip) =>
   Number(day) >= Number(fromDate) && Number(day) <= Number(toDate);
 
-/** A day of arrival that lies outside the trip is none. */
+/** Removes a day of arrival that is outside the trip. */
 const withinDays = (trip: Trip) => (point: TripPoint) =>
   point.arrivedDay && !isInTrip(point.arrivedDay, trip) ? { ...point, arrivedDay: null } : point;
 
-/** An entry with what it changes of the points: days outside the trip go, and lengths of another way. */
+/** Adds to entries what they change: removes days of arrival outside the trip, and distances of an old route. */
 export function settled(values: Trip, terms: Terms): Trip {
   const trip = { ...terms.trip, ...values };
   const points = (trip.provinceList ?? []).map(withinDays(trip));

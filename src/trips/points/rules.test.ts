@@ -10,7 +10,7 @@ const day = (fromDate: string, toDate = fromDate): Trip => ({ fromDate, toDate }
 const others = [{ idTrip: 7, fromDate: 20270310, toDate: 20270312 }] as BusinessTripRow[];
 const double = { isCheckDoubleDate: 1 };
 const collides = 'Bạn đăng kí ngày đi công tác bị trùng!';
-/** A trip that was sent, and whose answer was lost. */
+/** A trip that was sent, but no answer came. */
 const lostAs = (trip: Trip): Trip => ({ ...trip, totalSupport: 900_000, unanswered: { trip, before: [] } });
 const old = 'Bạn không được đăng kí tháng cũ';
 const locked = 'Bạn không được đăng kí ngày đi công tác nhỏ hơn ngày 15 của tháng hiện tại!';
@@ -134,7 +134,7 @@ test.each<[PointEdition, Trip, Quota, string]>([
     {},
     'Tổng ngày ăn lớn hơn số ngày đi công tác, Tổng đêm lưu trú lớn hơn số đêm đi công tác, ',
   ],
-])('%j with %j lacks', (edition, changes, rules, text) => {
+])('the check of %j with %j names what is missing', (edition, changes, rules, text) => {
   const terms = { edition, quota: { ...quota, ...rules }, trip: { ...complete, ...changes } };
   expect(checkInputData(terms).text).toBe(text);
 });

@@ -12,9 +12,9 @@ import { advanceOf, DRIVING, vehicleCode } from './choices';
 import type { Terms } from './costs';
 import type { PointEdition } from './editions';
 
-/** What the menu's row sets. */
+/** The settings of the menu item. */
 interface MenuSettings {
-  /** Once this day of the month is over, no new trip begins on it or before it. */
+  /** After this day of a month, no new trip of that month can begin on or before it. */
   dayLock: number;
   /** 1: the days of two trips must not collide. */
   isCheckDoubleDate: number;
@@ -35,7 +35,7 @@ interface Wish extends Terms {
   tripConfig: unknown;
   /** The server has the trip. */
   isChange: boolean;
-  /** The employee's trips of this month. */
+  /** The employee's trips in the months of this one. */
   others: readonly BusinessTripRow[];
 }
 
@@ -50,11 +50,11 @@ function refusalOfNew({ trip, edition, settings }: Wish): string | undefined {
   return !mayBeOld && isBeforeThisMonth(fromDate) ? 'Bạn không được đăng kí tháng cũ' : undefined;
 }
 
-/** Why a trip of these days cannot go on, whatever else is entered. */
+/** Returns why the trip is not allowed. Missing entries are checked afterwards. */
 export function refusalOf(wish: Wish): string | undefined {
   const { trip, edition, settings, tripConfig, isChange, others } = wish;
   const { fromDate = 0, toDate = 0, unanswered } = trip;
-  // A trip does not collide with itself, also where it has arrived without our knowing.
+  // A trip doesn't collide with itself, even if it reached the server although no answer came.
   const arrived = unanswered && arrivedAs(unanswered.trip, others, unanswered.before);
   const idOfTrip = trip.idTrip || arrived?.idTrip;
   const trips = others.filter(({ idTrip }) => !idOfTrip || idTrip !== idOfTrip);
@@ -80,11 +80,11 @@ function lacks(point: TripPoint, need: keyof TripPoint): boolean {
   return need === 'distance' ? !hasDistance(point) : !isValid(point[need]);
 }
 
-/** What is driven is paid by the computed way alone, also where its kilometres were typed. */
+/** Driving costs come only from the computed route, even if the user has typed the kilometres. */
 const lacksWay = (point: TripPoint, { edition, quota }: Terms) =>
   !hasDistance(point) || (edition.needsWay === 'driven' && Number(quota.kmSup) > 0 && !isValid(point.vehicalValue));
 
-/** What a choice of advance types is called. */
+/** The name of the advance type in messages. */
 export const advanceName = ({ edition, quota }: Terms) =>
   (edition.needsAdvance === 'named' && quota.titleList) || 'loại tạm ứng';
 
@@ -110,7 +110,7 @@ function faultsOfPoints(terms: Terms): string {
   return faults.length ? `${faults.join('')}của Thông tin chặng đường, ` : '';
 }
 
-/** Where the trip has its own nights and days with meals, they fit into its days. */
+/** If nights and meals are entered for the whole trip, they must fit into its days. */
 function faultsOfCounts({ trip, edition }: Terms): string {
   if (edition.costs !== 'ofTrip') return '';
   const nights = dayOf(trip.toDate ?? '').diff(dayOf(trip.fromDate ?? ''), 'day');
@@ -118,7 +118,7 @@ function faultsOfCounts({ trip, edition }: Terms): string {
   return [meals, Number(trip.nightValue) > nights && tooManyNights].filter(Boolean).join('');
 }
 
-/** What is missing or wrong, part by part of the form; the first names the place to which a refusal leads. */
+/** Returns the text of all that is missing or wrong, "" if nothing is, and the first field that it is about. */
 export function checkInputData(terms: Terms): { text: string; field?: string } {
   const { provinceList, addressFrom, locationStart, note } = terms.trip;
   const faults = [

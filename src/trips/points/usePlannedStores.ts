@@ -3,7 +3,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import type { Trip } from '../model/trip';
 
-/** The stores that are planned for the days of a trip. A trip can be planned without them. */
+/** The stores that are planned for the days of a trip. The trip can be planned even if they fail to load. */
 export const usePlannedStores = ({ fromDate, toDate }: Trip, isWanted: boolean) =>
   useLoaded(async () => {
     if (!isWanted) return [];

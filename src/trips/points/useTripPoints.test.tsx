@@ -17,7 +17,7 @@ const context = {
   moneyLimit: 1_000_000,
 } as TripContext;
 
-/** A trip to two points whose way the map service finds when the test says so. */
+/** A trip to two points. The map service answers when the test calls `found`. */
 async function planned() {
   let answer = (_legs: object[]) => {};
   globalThis.fetch = () =>
@@ -39,7 +39,7 @@ async function planned() {
   };
 }
 
-test('a way that is found keeps what was entered meanwhile', async () => {
+test('a computed route keeps what the user entered meanwhile', async () => {
   const { points, distances, found } = await planned();
   await act(async () => points().change(1, (point) => ({ ...point, note: 'Gặp chủ cửa hàng' })));
   await found(1_500, 700);
@@ -47,7 +47,7 @@ test('a way that is found keeps what was entered meanwhile', async () => {
   expect(points().trip.provinceList?.[1]).toMatchObject({ note: 'Gặp chủ cửa hàng', vehicalValue: 700 });
 });
 
-test('a way from where the trip does not begin any more is left out, as one with too few legs', async () => {
+test('a route is ignored if the trip begins elsewhere by then, or if it has too few legs', async () => {
   const { points, distances, found } = await planned();
   await act(async () => points().edit({ locationStart: '11,107' }));
   await found(1_500, 700);

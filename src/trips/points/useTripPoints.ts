@@ -14,7 +14,7 @@ import { isSameWay, routeRequest, withRoute } from './way';
 
 export type TripPoints = ReturnType<typeof useTripPoints>;
 
-/** A trip over points in the first step: what is entered of it, and the way from point to point. */
+/** The state of the first step for a trip with points, including the route between them. */
 export function useTripPoints(props: StepProps, edition: PointEdition) {
   const quota = recordIn<PointQuota>(props.context.head.quotaData) ?? {};
   const termsOf = (trip: Trip): Terms => ({ trip, quota, edition });
@@ -32,12 +32,12 @@ export function useTripPoints(props: StepProps, edition: PointEdition) {
     terms: termsOf(step.trip),
     termsNow,
     edit,
-    /** Changes a point as it is at this moment. */
+    /** Changes a point. `make` gets its latest entries. */
     change(id: TripPoint['id'], make: (point: TripPoint, terms: Terms) => TripPoint) {
       const terms = termsNow();
       edit({ provinceList: terms.trip.provinceList?.map((point) => (point.id === id ? make(point, terms) : point)) });
     },
-    /** Stores that may be its points. */
+    /** The stores that can be chosen as points. */
     planned,
     isComputing,
     computeWay: () =>
@@ -47,7 +47,7 @@ export function useTripPoints(props: StepProps, edition: PointEdition) {
         if (!request) return alertNotify('Vui lòng nhập đủ vị trí điểm đến trước khi xác nhận');
         const legs = await findLegs(request, asked.trip.provinceList?.length);
         const now = termsNow();
-        // What was entered meanwhile may lead another way.
+        // The user may have changed the route meanwhile.
         if (legs && isSameWay(asked, now)) edit(withRoute(legs, now));
       }),
   };

@@ -5,7 +5,7 @@ import { isMeasured } from '../parts/distance';
 import { DRIVING, vehicleCode } from './choices';
 import { type Terms, withKm } from './costs';
 
-/** The points as they are reached; one without a day keeps its place. */
+/** The points in the order of arrival. A point without a day keeps its index. */
 function byArrival(points: readonly TripPoint[]): TripPoint[] {
   const dated = points
     .filter(({ arrivedDay }) => arrivedDay)
@@ -13,7 +13,7 @@ function byArrival(points: readonly TripPoint[]): TripPoint[] {
   return points.map((point) => (point.arrivedDay ? (dated.shift() as TripPoint) : point));
 }
 
-/** What the map service is asked for; nothing while a place is missing. */
+/** The request for the map service; undefined if a position is missing. */
 export function routeRequest({ trip, quota }: Terms): RouteRequest | undefined {
   const places = byArrival(trip.provinceList ?? []).map(({ locationPoint }) => locationPoint);
   const locationEnd = places.pop();
@@ -23,7 +23,7 @@ export function routeRequest({ trip, quota }: Terms): RouteRequest | undefined {
   return { locationStart, locationEnd, wayPoint, vehicle: vehicleCode(trip, quota) ?? DRIVING };
 }
 
-/** Whether two states of a trip have the same way, so that its lengths hold. */
+/** Whether two states of a trip have the same route, so that the distances are still right. */
 export function isSameWay(one: Terms, other: Terms): boolean {
   const wayOf = ({ trip, quota }: Terms) =>
     JSON.stringify([
@@ -34,11 +34,11 @@ export function isSameWay(one: Terms, other: Terms): boolean {
   return wayOf(one) === wayOf(other);
 }
 
-/** Whether the map service is asked for the way. */
+/** Whether the map service computes the route for the chosen vehicle. */
 export const isComputable = ({ trip, quota }: Terms) =>
   vehicleCode(trip, quota) === DRIVING || isOn(quota.isUseGoogleKm);
 
-/** Whether kilometres are typed: where the server says so, and where a point needs them that nothing computes. */
+/** Whether the user types the kilometres: if the server says so, or if costs need them without a computed route. */
 export function asksForKm(terms: Terms): boolean {
   const { costs } = terms.edition;
   return (costs !== 'capped' && isOn(terms.quota.isNeedKm)) || (costs === 'priced' && !isComputable(terms));
@@ -62,7 +62,7 @@ function reached(point: TripPoint, { distance }: RouteLeg, terms: Terms): TripPo
   };
 }
 
-/** The trip with the way that was found: each leg belongs to the point to which it leads. */
+/** Puts a computed route into the trip. Each leg belongs to the point at its end. */
 export function withRoute(legs: RouteLeg[], terms: Terms): Trip {
   const points = byArrival(terms.trip.provinceList ?? []);
   return {
@@ -74,7 +74,7 @@ export function withRoute(legs: RouteLeg[], terms: Terms): Trip {
   };
 }
 
-/** A point whose way is to be computed anew. Typed kilometres stay; of the costs those go that came from the way. */
+/** Removes the computed distance of a point, and the costs that came from it. Typed kilometres stay. */
 export function withoutWay(point: TripPoint, terms: Terms): TripPoint {
   const wasMeasured = isMeasured(point);
   if (terms.edition.costs === 'priced') return wasMeasured ? withKm(point, null, terms) : point;

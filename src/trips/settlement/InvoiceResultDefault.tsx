@@ -16,14 +16,14 @@ import { useMonthBills } from './month/useMonthBills';
 import { ViewInvoiceDefault } from './month/ViewInvoiceDefault';
 
 interface Props {
-  /** Its month shows first. */
+  /** By default, the month of this day is shown. */
   day: TripDay;
-  /** What was open last: the month and the status that it was opened from show again. */
+  /** The bills that were open last. The screen returns to their month and status. */
   last?: TripDocument;
   onDocument: (load: () => Promise<TripDocument>) => Promise<void>;
 }
 
-/** What the trips of a month have cost, and how far their settlement is. */
+/** The trips of a month with their costs and the state of their settlement. */
 export function InvoiceResultDefault({ day, last, onDocument }: Props) {
   const [initialPeriod] = useState(() => last?.month ?? monthOf(day));
   const months = useRenewed<Month, MonthBills>({ initialPeriod, load: billsOfMonth, onError: ToastError });

@@ -18,7 +18,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The bills of a trip by kinds of costs, and what is done with all of them. */
+/** The bills of a trip by kind of cost, and the actions for the whole trip. */
 export function UploadDocument({ document, onClose }: Props) {
   const { detail } = document;
   const [busy, run] = useBusy();
@@ -27,7 +27,7 @@ export function UploadDocument({ document, onClose }: Props) {
   useWayBack(true, leave);
   const tabs = costTabs(detail);
   const returned = isReturned(detail) ? tabs.filter(({ cost }) => isReturned(cost)) : [];
-  // What has to be mended shows first.
+  // Begin with the costs that have to be corrected.
   const [index, setIndex] = useState(() => tabs.findIndex(({ key }) => key === returned[0]?.key));
   const mayAct = [detail.isCanCancel, detail.isCanNext].some((flag) => isOn(flag));
   return (

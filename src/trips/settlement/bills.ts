@@ -5,7 +5,7 @@ type Text = string | null;
 /** Whole VND, which may come as a text. */
 type Money = Flag | undefined;
 
-/** What becomes of the costs of a month. */
+/** The costs of a month, summed up by what happens to them. */
 export interface TripBillSummary {
   confirmCosts?: Money;
   prevCosts?: Money;
@@ -14,11 +14,13 @@ export interface TripBillSummary {
   cancelCosts?: Money;
 }
 
-/** What the server lets be done with the costs of a trip. */
+/** What the user may do with the costs of a trip. */
 interface Rights {
   isCanEdit?: Flag;
   isCanCancel?: Flag;
-  /** 1: among the trips of the month; else beside the trip's bills. The same of the next one, where 2 is nowhere. */
+  /**
+   * 1: offered in the list of the month, otherwise next to the trip's bills. For `isCanNextInView`, 2 means nowhere.
+   */
   isCancelInView?: Flag;
   isCanNext?: Flag;
   isCanNextInView?: Flag;
@@ -36,7 +38,7 @@ export interface Places {
 /** The kinds of costs, as trips and their bills name them. */
 export type CostName = 'hotelCosts' | 'moveCosts' | 'supportKMCosts' | 'foodCosts' | 'otherCosts';
 
-/** A trip among those of its month. */
+/** A trip in the list of its month. */
 export interface TripBillRow extends Rights, Places, Partial<Record<CostName, Money>> {
   detailId: Id;
   billInfoId: Id;
@@ -77,12 +79,12 @@ export interface CostTab {
   nameVN: Text;
 }
 
-/** What a trip has cost of one kind, and its bills. */
+/** The costs of one kind with their bills. */
 export interface TripCostRecord {
   itemId: Id;
   costs?: Money;
   costVAT?: Money;
-  /** Of the costs, what the next month settles. */
+  /** The part that is carried over to the next month. `costs` does not include it. */
   nextCosts?: Money;
   note?: Text;
   isRequestNote?: Flag;
@@ -98,12 +100,12 @@ export interface BillFileEntry {
   index?: number;
   /** 0: a PDF, 1: what the server has fetched from a link, 2: a photo. */
   type: number;
-  /** Where the server keeps it. */
+  /** The path or address on the server. */
   link: string;
   name: string;
   uri?: string;
   size?: number;
-  /** As it was typed. */
+  /** The link as the user typed it. */
   url?: string;
   /** 1: the server has it among the bills. */
   isSend?: number;
@@ -130,12 +132,12 @@ export const countBills = (detail: TripBillDetail) =>
 const returned = [3, 4];
 const dropped = 7;
 
-/** An administrator wants it to be mended. */
+/** Whether an administrator has returned it for correction. */
 export const isReturned = ({ statusId }: { statusId?: number | null }) => returned.includes(Number(statusId));
 
 export const isDropped = ({ statusId }: TripCostRecord) => Number(statusId) === dropped;
 
-/** Costs can be changed until they are dropped; of a trip that was returned, those that were. */
+/** Whether costs can be changed: not if they were dropped, and in a returned trip only if they were returned, too. */
 export const mayChange = (detail: TripBillDetail, cost: TripCostRecord) =>
   isOn(detail.isCanEdit) && !isDropped(cost) && (!isReturned(detail) || isReturned(cost));
 

@@ -5,7 +5,7 @@ jest.mock('@/storage/trips/trips');
 
 const trip = { workingScheduleId: 7, fromDate: 20261231, toDate: 20270102 } as BusinessTripRow;
 
-test.each([12, 1, undefined])('a trip over New Year finds its bills in month %s', async (settledIn) => {
+test.each([12, 1, undefined])('the bills of a trip over New Year are found in month %s', async (settledIn) => {
   jest.mocked(GetDataTripBills).mockImplementation(async (_, month) => ({
     dataDefault: undefined,
     dataDetail: month === settledIn ? [{ workingScheduleId: 7, detailId: 5 }] : [],

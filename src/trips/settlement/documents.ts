@@ -7,25 +7,25 @@ export interface Month {
   month: number;
 }
 
-/** The bills of a trip, as they are open. */
+/** The bills of a trip, for the screen that shows them. */
 export interface TripDocument {
   detail: TripBillDetail;
-  /** That settles them. */
+  /** The month in which they are settled. */
   month: Month;
-  /** Where they were opened: the place of their status among those of the month. */
+  /** The index of the tab from which they were opened. */
   tab?: number;
 }
 
 export const monthOf = (day: TripDay): Month => ({ year: dayOf(day).year(), month: dayOf(day).month() + 1 });
 
-/** What the trips of a month have cost. */
+/** The trips of a month with their costs. */
 export const billsOfMonth = async (month: Month) => ({
   month,
   ...(await GetDataTripBills<TripBillSummary, TripBillRow>(month.year, month.month)),
 });
 export type MonthBills = Awaited<ReturnType<typeof billsOfMonth>>;
 
-/** What may be done with a trip is told among those of its month. */
+/** Loads the bills of a trip. Most of what the user may do with them comes from the trip's row in the month. */
 export async function openBills(row: TripBillRow, month: Month, tab?: number): Promise<TripDocument> {
   const { isCanEdit, isCanNext, isCanCancel, isUsePoint, provinceFrom } = row;
   const detail = await GetDataTripBillsDetail<TripBillDetail>(row.detailId);
@@ -38,10 +38,10 @@ export async function openBills(row: TripBillRow, month: Month, tab?: number): P
 export const costNowOf = async ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
   costOf(await GetDataTripBillsDetail<TripBillDetail>(detailId), ref_Name);
 
-/** The bills of a trip of the list, which its month's settlement has; throws what the user is told when there are none. */
+/** Finds the bills of a listed trip. Throws an error with the text for the user if there are none. */
 export async function documentOf({ workingScheduleId, fromDate, toDate }: BusinessTripRow): Promise<TripDocument> {
   const [first, last] = [monthOf(fromDate), monthOf(toDate)];
-  // Over the end of a month it may be settled in either.
+  // A trip over the end of a month may be settled in either month.
   for (const month of first.month === last.month ? [first] : [first, last]) {
     const { dataDetail } = await billsOfMonth(month);
     const row = dataDetail.find((trip) => Number(trip.workingScheduleId) === Number(workingScheduleId));

@@ -5,7 +5,7 @@ import type { TripKind } from '../model/kinds';
 import { provincesOf } from '../parts/names';
 import type { Places } from './bills';
 
-/** Where a trip leads: over its points, through its provinces, or from one to another. */
+/** Names the stops of a trip: its points, its provinces, or only where it begins and ends. */
 export function wayOf(trip: Places, kind: TripKind): string {
   const { provinceFrom, provinceTo, isUsePoint } = trip;
   const isOverPoints = isOn(isUsePoint);

@@ -25,7 +25,7 @@ test.each([
   ['the bills are complete', submit(trip, '', true), 'Gửi xác nhận thành công!'],
   ['costs need no note', saveCost({ itemId: 1 }, hotel), 'Cập nhật thông tin Khách sạn thành công'],
   ['costs need one', saveCost({ itemId: 1, isRequestNote: 1 }, hotel), 'Bạn chưa nhập ghi chú khi gửi Khách sạn!'],
-])('when %s', async (_, settling, text) => {
+])('the user is told the outcome when %s', async (_, settling, text) => {
   const isRefused = /^(Bạn chưa|Ghi chú)/.test(text);
   expect(await settle(settling, showPlace)).toEqual(isRefused ? undefined : answer);
   expect(MessageInfo).toHaveBeenCalledWith(text);
@@ -33,7 +33,7 @@ test.each([
   expect(showPlace).toHaveBeenCalledTimes(isRefused ? 1 : 0);
 });
 
-test('a refusal is told with its reason, and who says no sends nothing', async () => {
+test('a refusal is shown with its reason, and nothing is sent if the user does not agree', async () => {
   jest.mocked(SendInvoice).mockResolvedValue({ isAccepted: false, isLost: false, text: 'Đã khoá sổ' });
   await settle(submit(trip, '', false), showPlace);
   expect(MessageInfo).toHaveBeenCalledWith('Xảy ra lỗi khi Gửi xác nhận chứng từ\nĐã khoá sổ');

@@ -9,9 +9,9 @@ import type { Parts } from './bill/amounts';
 import type { CostTab, TripBillDetail, TripCostRecord } from './bills';
 import type { Month } from './documents';
 
-/** Something that is done with the costs of a trip: what the user is asked and told, and what the server gets. */
+/** An action on the costs of a trip, with the texts for the user and what is sent. */
 export interface Settling {
-  /** Told when there is no note; without it none is needed. */
+  /** The message if the note is missing. Without this text, no note is needed. */
   noteWanted?: string;
   question: string;
   send: (body: object) => Promise<Answer>;
@@ -37,7 +37,7 @@ const carrying = {
   failed: 'Xảy ra lỗi khi chuyển kỳ sau!',
 };
 
-// Among the trips of a month.
+// Actions in the list of a month.
 
 export const cancel = ({ detailId }: Ids, note: string): Settling => ({
   ...cancelling,
@@ -49,7 +49,7 @@ export const carryOver = ({ billInfoId, detailId }: Ids, note: string, { month, 
   body: { note, typeNext: 'trip', month, year, billInfoId, detailId },
 });
 
-/** All bills have been handed in. */
+/** Confirms that all bills have been handed in. */
 export const submit = ({ detailId }: Ids, note: string, hasBills: boolean): Settling => ({
   question: hasBills
     ? 'Bạn có chắc chắn muốn gửi xác nhận là đã gửi hết chứng từ?'
@@ -60,7 +60,7 @@ export const submit = ({ detailId }: Ids, note: string, hasBills: boolean): Sett
   failed: 'Xảy ra lỗi khi Gửi xác nhận chứng từ',
 });
 
-// Beside the bills of a trip.
+// Actions for a whole trip, next to its bills.
 
 export const cancelTrip = ({ detailId, billInfoId }: Ids, note: string): Settling => ({
   ...cancelling,
@@ -72,7 +72,7 @@ export const carryOverTrip = (ids: Ids, note: string, month: Month): Settling =>
   noteWanted: 'Bạn chưa nhập ghi chú khi chuyển kỳ sau!',
 });
 
-// Costs of one kind.
+// Actions for costs of one kind.
 
 export const saveCost = (cost: TripCostRecord, { nameVN }: CostTab): Settling => ({
   noteWanted: Number(cost.isRequestNote) === 1 ? phrase`Bạn chưa nhập ghi chú khi gửi ${nameVN}!` : undefined,
@@ -103,7 +103,7 @@ export const carryOverCost = (
   failed: phrase`Xảy ra lỗi khi chuyển kỳ sau ${nameVN}`,
 });
 
-/** Asks, sends, and tells how it went; answers nothing when nothing was sent. `deliver` sends with more care. */
+/** Asks the user, sends, and tells them the outcome. Undefined if nothing was sent. `deliver` replaces `send`. */
 export async function settle(
   { noteWanted, question, send, body, done, failed }: Settling,
   showPlace: (place: Place) => void,

@@ -39,7 +39,7 @@ const summaries: Partial<Record<TripKind, ComponentType<SummaryProps>>> = {
   wendal: ViewResultWendal,
 };
 
-/** The trip that is about to be sent, as the edition shows it. */
+/** The summary of a trip before it is sent, in the variant for this edition. */
 export function ItemTripResults(props: SummaryProps) {
   const ViewResult = summaries[useTripKind()] ?? ViewResultDefault;
   return <ViewResult {...props} />;

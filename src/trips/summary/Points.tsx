@@ -11,11 +11,11 @@ import { PointList } from '../parts/PointList';
 
 interface Props {
   points: readonly TripPoint[];
-  /** Kilometres that each store of a point adds, where these are counted. */
+  /** Kilometres that each store of a point adds, in editions that count stores. */
   storeKm?: number;
 }
 
-/** How many points the trip leads over; a press unfolds them. */
+/** Shows how many points the trip has. A press unfolds their list. */
 export function Points({ points, storeKm }: Props) {
   const { accent } = useColors();
   const [isOpen, setOpen] = useState(false);

@@ -5,7 +5,7 @@ import { StepPage } from '../parts/StepPage';
 import { ItemTripResults } from './ItemTripResults';
 import { useTripSend } from './useTripSend';
 
-/** The last step of a trip: the user sees it whole, and sends it. */
+/** The last step of a trip: a summary, from which the user sends it. */
 export function TripResult(props: StepProps) {
   const { trip, busy, isSent, send } = useTripSend(props);
   return (

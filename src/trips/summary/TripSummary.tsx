@@ -17,11 +17,11 @@ import { Points } from './Points';
 
 export interface SummaryProps {
   tripResult: Trip;
-  /** What the server pays for trips. */
+  /** The server's rates for trips. */
   quotaData?: Parameters<typeof storeKmOf>[0];
 }
 
-/** A trip as it is about to be sent: from its first day and place to its last, and what it costs between them. */
+/** Shows a trip before it is sent: its days, where it begins and ends, and its costs. */
 export function TripSummary({ edition, tripResult: trip, quotaData }: SummaryProps & { edition: SummaryEdition }) {
   const { tomato, accent } = useColors();
   const { provinceList = [], fromDate = '', toDate = '' } = trip;
@@ -52,7 +52,7 @@ export function TripSummary({ edition, tripResult: trip, quotaData }: SummaryPro
   );
 }
 
-/** From a hollow dot down to a filled one. */
+/** A line from a hollow dot down to a filled one. */
 function Way() {
   const { greylight } = useColors();
   const dot = [styles.dot, { borderColor: greylight }];

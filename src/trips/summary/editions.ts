@@ -2,20 +2,20 @@ import type { Trip } from '../model/trip';
 import { costOf, moneyOfDays, type TellCost } from '../parts/costLines';
 import { money } from '../parts/NumberFormatView';
 
-/** What the summary of a trip tells in an edition. */
+/** What an edition shows in the summary of a trip. */
 export interface SummaryEdition {
   costs: readonly TellCost<Trip>[];
-  /** What stands at both ends, unless both do. */
+  /** How the start and the end of the trip are shown; by default with province and address. */
   ends?: 'provinces' | 'addresses';
-  /** What lies between them. */
+  /** The stops that are shown above them. */
   between?: 'provinces' | 'points';
-  /** Its points are told by their stores. */
+  /** Points show their number of stores instead of nights and meals. */
   countsStores?: true;
-  /** What the trip leaves of the employee's money is told. */
+  /** Shows the money that is left after the trip. */
   tellsLeft?: true;
 }
 
-/** The way, with how long it is once that is known. */
+/** The line for transport, with the distance if it is known. */
 const way =
   (kilometres: (km: number) => string = String, unknown = 'Di chuyển'): TellCost<Trip> =>
   ({ kmValue, supportKM }) => {
@@ -69,7 +69,7 @@ const moving: TellCost<Trip> = (trip) =>
         title: 'Ngày di chuyển',
         amount: `${Number(trip.daysMove) || 0} / ${moneyOfDays(trip.daysMove)}`,
       };
-/** Trips of supervisors through several provinces. */
+/** For trips through several provinces. */
 export const throughProvinces: SummaryEdition = {
   costs: [
     moving,

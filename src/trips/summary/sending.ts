@@ -6,7 +6,7 @@ import type { Trip } from '../model/trip';
 
 const ofMonth: readonly TripKind[] = ['gln', 'glnSR', 'glnSUP'];
 
-/** What the server does with a trip. A new one of the running month is an additional one in some editions. */
+/** The action with which a trip is sent. In some editions, a new trip of the current month is an additional one. */
 export function actionOf({ idTrip, fromDate = '' }: Trip, entry: Entry, kind: TripKind): TripAction {
   if (entry === 'again') return 'RECONFIRM';
   if (idTrip) return 'UPDATE';
@@ -16,6 +16,6 @@ export function actionOf({ idTrip, fromDate = '' }: Trip, entry: Entry, kind: Tr
 const facts = ({ fromDate, toDate, totalSupport, note }: Trip | BusinessTripRow) =>
   JSON.stringify([Number(fromDate), Number(toDate), Number(totalSupport), (note ?? '').trim()]);
 
-/** The trip of the server's list that is the one sent, and was not there before. */
+/** Finds the sent trip in the server's list, among the trips that were not there before. */
 export const arrivedAs = (sent: Trip, listed: readonly BusinessTripRow[], before: readonly BusinessTripRow[]) =>
   listed.find((row) => facts(row) === facts(sent) && !before.some(({ idTrip }) => idTrip === row.idTrip));

@@ -22,7 +22,7 @@ const lost = { isAccepted: false, isLost: true, text: 'no answer' };
 const refused = { isAccepted: false, isLost: false, text: 'no' };
 const failed = { isAccepted: false, isLost: false, text: '' };
 
-/** The summary of a trip whose sends are answered one after the other. */
+/** The summary of a trip. Its sends get these answers, one after the other. */
 async function summary(...answers: (typeof accepted)[]) {
   jest.mocked(confirm).mockResolvedValue(true);
   const upload = jest.mocked(UploadBusiness).mockReset();
@@ -40,7 +40,7 @@ async function summary(...answers: (typeof accepted)[]) {
     onNext,
     now,
     edit: (change: Trip) => act(async () => put({ ...now(), ...change })),
-    /** The list is looked up for other days, and for the old ones again. */
+    /** Replaces the known trips, as if the user had chosen other days and then the old ones again. */
     relist(...trips: BusinessTripRow[]) {
       context.trips = trips;
     },
@@ -50,7 +50,7 @@ async function summary(...answers: (typeof accepted)[]) {
   };
 }
 
-test('two presses send a trip once, and leave its days alone', async () => {
+test('two presses send a trip once, and only its days are kept', async () => {
   const { press, sent, now, onNext } = await summary(accepted, accepted);
   await press();
   expect(sent()).toEqual([['INSERT', undefined, 844_000]]);
@@ -69,7 +69,7 @@ test('a refused trip stays as it is', async () => {
 test.each([
   ['an answer', lost],
   ['a reason why not', failed],
-])('what has arrived without %s is changed to what the page shows', async (_, answer) => {
+])('a trip that arrived without %s is then changed to what the page shows', async (_, answer) => {
   const { send, edit, relist, sent } = await summary(answer, lost, accepted);
   await send();
   relist(listed);
@@ -84,7 +84,7 @@ test.each([
   ]);
 });
 
-test('what has not arrived is registered anew, once the list has told', async () => {
+test('a trip that did not arrive is registered again, but only after the list has loaded', async () => {
   const { send, sent } = await summary(lost, accepted);
   await send();
   jest.mocked(GetBusinesTrips).mockRejectedValueOnce(new Error('no list'));

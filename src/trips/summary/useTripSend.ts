@@ -12,7 +12,7 @@ import { actionOf, arrivedAs } from './sending';
 const question =
   'Bạn có đồng ý với chi phí công tác và thời gian của chuyến đi như trên, nếu có vui lòng xác nhận để gửi yêu cầu';
 
-/** What a trip leaves behind once it is sent. */
+/** What is left of the trip's record after it was sent. */
 const daysAlone = ({ fromDate, toDate, dateFilterFrom, dateFilterTo }: Trip): Trip => ({
   loadCalendar: false,
   fromDate,
@@ -21,7 +21,7 @@ const daysAlone = ({ fromDate, toDate, dateFilterFrom, dateFilterTo }: Trip): Tr
   dateFilterTo,
 });
 
-/** Sends the trip that is planned, once: after a lost answer the list tells first whether it arrived. */
+/** Sends the trip once: if no answer came, the next send first looks for the trip in the server's list. */
 export function useTripSend({ context, onNext }: StepProps) {
   const kind = useTripKind();
   const { trip, setTrip } = useTrip();
@@ -29,7 +29,7 @@ export function useTripSend({ context, onNext }: StepProps) {
   const [busy, run] = useBusy();
   const [isSent, setSent] = useState(false);
 
-  /** The trip with its id, where it had arrived without our knowing. */
+  /** The trip, with its id if an earlier send has arrived although no answer came. */
   const known = async (): Promise<Trip> => {
     const { unanswered, idTrip } = trip;
     if (!unanswered || idTrip) return trip;
@@ -57,7 +57,7 @@ export function useTripSend({ context, onNext }: StepProps) {
   const send = () =>
     ask(async () => {
       if (!(await runChecks([agrees('Xác nhận', question, 'Xác nhận')], undefined))) return;
-      // From here on nobody leaves the page and changes what is sent.
+      // From here on, the user must not leave the page and change what is being sent.
       await run(async () => (await runChecks([online('toast')], undefined)) && upload());
     });
   return { trip, busy, isSent, send };

@@ -5,7 +5,7 @@ import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import type { FieldProps } from './field';
 
-/** Stands there until the server has told its provinces, and asks for them again. */
+/** Shown as long as there are no provinces. If they failed to load, the user can try again. */
 export function NoProvinces({ provinces: { data, isLoading, reload } }: Pick<FieldProps, 'provinces'>) {
   const { accent } = useColors();
   if (data?.length) return null;

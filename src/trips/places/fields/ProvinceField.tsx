@@ -19,7 +19,7 @@ export function ProvinceField({ place, trip, provinces, onChange }: FieldProps<k
   const name = trip[place];
   const [isBusy, run] = useBusy();
   const choose = async () => {
-    // What has not come yet is asked for once more; when it fails, the user hears why.
+    // If the provinces aren't there yet, this loads them again, so that the user is told why it fails.
     const rows = provinces.data ?? (await GetProvinceByShop());
     const chosen = await pickOne({ title, rows, id: 'itemName', name: 'itemName', chosen: [name] });
     if (chosen) onChange({ [place]: chosen.itemName, [code]: chosen.provinceCode });

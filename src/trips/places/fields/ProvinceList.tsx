@@ -6,7 +6,7 @@ import { provinceOf } from '../../parts/names';
 import type { FieldProps } from './field';
 import { NoProvinces } from './NoProvinces';
 
-/** The choice edits its list in place: the record keeps its own until the step is complete. */
+/** Copies the provinces, because the field changes its list, but the trip's record must not change yet. */
 const listOf = ({ provinceList = [] }: Trip) =>
   provinceList.map((place) => ({ ...place, itemName: provinceOf(place) }));
 

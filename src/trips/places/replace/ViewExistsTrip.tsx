@@ -15,15 +15,15 @@ import { replaceable, replacedBy } from './replacing';
 interface Props {
   dataTrips: readonly BusinessTripRow[];
   itemTrips: Trip;
-  /** The choice stays as it is. */
+  /** The choice can't be changed. */
   isLocked: boolean;
-  /** Gets the id of the trip that is replaced, or null when none is any more. */
+  /** Gets the id of the replaced trip, or null if the user takes the choice back. */
   onTripSelect: (idTrip: string | null) => void;
 }
 
 const title = 'Thay thế chuyến đã có';
 
-/** The trip whose place another one takes. */
+/** The field for the trip that this one replaces. */
 export function ViewExistsTrip({ dataTrips, itemTrips, isLocked, onTripSelect }: Props) {
   const { green } = useColors();
   const isConfirmed = isOn(itemTrips.confirmReplace);
@@ -34,7 +34,7 @@ export function ViewExistsTrip({ dataTrips, itemTrips, isLocked, onTripSelect }:
     const options = rows.map((row) => ({ id: String(row.idTrip), name: nameOf(row) }));
     const now = replaced && String(replaced.idTrip);
     const id = await chooseOption({ title, options, chosen: [now] });
-    // The one that is chosen already is taken back.
+    // Choosing the same trip again takes the choice back.
     if (id) onTripSelect(id === now ? null : id);
   };
   return (

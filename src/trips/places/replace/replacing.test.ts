@@ -6,7 +6,7 @@ const row = (idTrip: number, fromDate: number, isCanReplace: number | null = 1) 
 const trips = [row(1, 20270305), row(2, 20260331), row(3, 20270401), row(4, 20270306, 0), row(5, 20270307)];
 const ids = (rows: BusinessTripRow[]) => rows.map(({ idTrip }) => idTrip);
 
-test('a trip replaces others of its month, and what it replaces can always be taken back', () => {
+test('a trip can replace others of its month, and the one that it replaces is always offered', () => {
   expect(ids(replaceable({ fromDate: '20270310' }, trips))).toEqual([1, 2, 5]);
   expect(ids(replaceable({ fromDate: 20270310, idTrip: 5, tripReplace: 3 }, trips))).toEqual([1, 2, 3]);
   expect(replacedBy({ tripReplace: '3' }, trips)).toBe(trips[2]);

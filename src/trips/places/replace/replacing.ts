@@ -10,7 +10,7 @@ export const replacedBy = ({ tripReplace }: Trip, trips: Trips) =>
 
 const monthOf = (day: unknown) => String(day).slice(4, 6);
 
-/** What a trip can replace: others of its month, whatever the year, and what it replaces already. */
+/** The trips that this one can replace: others of the same month, in any year, and the one that it replaces already. */
 export function replaceable(trip: Trip, trips: Trips): BusinessTripRow[] {
   const replaced = replacedBy(trip, trips);
   const isOther = ({ idTrip }: BusinessTripRow) => !trip.idTrip || String(idTrip) !== String(trip.idTrip);

@@ -10,7 +10,7 @@ import { hasDistance, kmWithStores, storeKmOf } from '../../parts/distance';
 import { ItemInput } from '../../parts/ItemInput';
 import { PointCard, PointNote, type PointProps } from './PointCard';
 
-/** A point with its stores; the nights and the meals are those of the whole trip. */
+/** The fields of a point with its number of stores. Nights and meals are entered for the whole trip. */
 export function ItemTripPointBellun({ point, points }: PointProps) {
   const { success } = useColors();
   const { quota } = points.terms;
@@ -39,7 +39,7 @@ export function ItemTripPointBellun({ point, points }: PointProps) {
   );
 }
 
-/** Takes the place of a store that is planned for the trip's days. */
+/** A button that sets the point to one of the stores that are planned for the trip's days. */
 function PlannedStores({ point, points }: PointProps) {
   const { data: rows = [], isLoading, hasFailed, reload } = points.planned;
   const choose = async () => {

@@ -6,13 +6,13 @@ import type { PointProps } from './PointCard';
 
 /** Hotels are paid up to a cap, meals by the day. */
 export const ItemTripPointJorvek = (props: PointProps) => <LodgingPoint {...props} hasWay />;
-/** The same; costs show only of nights and meals that there are. */
+/** Like `ItemTripPointJorvek`, but hides costs whose nights or days are 0. */
 export const ItemTripPointDefault = (props: PointProps) => <LodgingPoint {...props} hasWay hidesNone />;
-/** All costs are typed. */
+/** The costs of hotels and meals are typed. */
 export const ItemTripPointKembly = (props: PointProps) => (
   <LodgingPoint {...props} hotelHint="Tối đa Tỉnh 800,000đ, Hà Nội, HCM 1,000,000đ" />
 );
-/** The kilometres come first: they price the point. */
+/** The kilometres come first, because all costs depend on them. */
 export const ItemTripPointGarvo = (props: PointProps) => <LodgingPoint {...props} needsKmFirst />;
 
 const editors: Partial<Record<TripKind, ComponentType<PointProps>>> = {
@@ -22,7 +22,7 @@ const editors: Partial<Record<TripKind, ComponentType<PointProps>>> = {
   plx: ItemTripPointGarvo,
 };
 
-/** A point of a trip, as its edition asks for it. */
+/** The fields of a point, in the variant for its edition. */
 export function ItemTripPointView(props: PointProps) {
   const Editor = editors[props.points.terms.edition.kind] ?? ItemTripPointDefault;
   return <Editor {...props} />;

@@ -15,9 +15,9 @@ import { PointCosts } from './PointCosts';
 
 interface Props extends PointProps {
   hasWay?: boolean;
-  /** Nights and meals are open once the kilometres are known. */
+  /** Nights and meals can be entered only when the kilometres are known. */
   needsKmFirst?: boolean;
-  /** No nights have no costs, and no meals. */
+  /** Hides costs whose nights or days are 0. */
   hidesNone?: boolean;
   hotelHint?: string;
 }
@@ -40,7 +40,7 @@ export function LodgingPoint({ hasWay, needsKmFirst, hidesNone, hotelHint, ...pr
           iconName="road"
           isRequire
           keyboardType="numeric"
-          // The way that is being computed would take the place of what is typed.
+          // The distance that is being computed would replace what the user types.
           editable={!points.isComputing}
           typeFilter={TYPE.TYPE_KM_DISTANCE}
           itemValue={shownNumber(point.distance)}

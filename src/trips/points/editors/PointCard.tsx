@@ -18,25 +18,25 @@ export interface PointProps {
 }
 
 interface Props extends PointProps {
-  /** Tells the way that leads to it. */
+  /** Shows the distance to the point. */
   hasWay?: boolean;
-  /** Of the edge of its address. */
+  /** The color of the border around the address. */
   addressColor?: string;
-  /** Stands under the title. */
+  /** Shown below the title. */
   above?: ReactNode;
   children: ReactNode;
 }
 
 const nameOf = ({ id }: TripPoint) => `điểm ${Number(id) + 1}`;
 
-/** From which point to which the way leads. */
+/** Names the two stops between which the distance is, such as "1 => điểm 2". */
 function wayTo(point: TripPoint, all: readonly TripPoint[]): string {
   const before = all[all.indexOf(point) - 1];
   if (before) return `${Number(before.id) + 1} => ${nameOf(point)}`;
   return `Bắt đầu => ${all.length === 1 ? 'Kết thúc' : nameOf(point)}`;
 }
 
-/** A point with its address; its other fields follow. */
+/** The card of a point with its address, and the other fields as `children`. */
 export function PointCard({ point, points, hasWay, addressColor, above, children }: Props) {
   const { grayLight, greylight } = useColors();
   const distance = hasWay && shownDistance(point);

@@ -40,7 +40,7 @@ interface Props extends PointProps {
   hotelHint?: string;
 }
 
-/** What a point costs, as far as its nights and meals are known. */
+/** The fields for the costs of a point. A cost appears when its nights or days are known. */
 export function PointCosts({ point, points, hidesNone, hotelHint }: Props) {
   const { edition, trip, quota } = points.terms;
   const isDriven = vehicleCode(trip, quota) === DRIVING;
@@ -48,7 +48,7 @@ export function PointCosts({ point, points, hidesNone, hotelHint }: Props) {
   const shown = [hotel, meals, moving].filter(
     (cost) => isKnown(cost) && (cost !== moving || !isDriven || hasDistance(point)),
   );
-  /** Some are paid as they are computed. */
+  /** Whether the user can change a cost. The others are paid as they are computed. */
   const isOpen = (cost: Cost) =>
     edition.costs === 'priced' || (cost === moving ? !isDriven : cost === hotel || edition.costs === 'typed');
 

@@ -6,7 +6,7 @@ import { ItemInput } from '../../parts/ItemInput';
 import { doubtsAbout, withCount } from '../points';
 import type { TripPoints } from '../useTripPoints';
 
-/** How many points a trip has: counts once it is confirmed. */
+/** The field for the number of points. It takes effect when the user confirms it. */
 export function PointCount({ points: { trip, termsNow, edit } }: { points: TripPoints }) {
   const [text, setText] = useState(() => String(trip.provinceList?.length || ''));
   const apply = async () => {

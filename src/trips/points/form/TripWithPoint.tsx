@@ -17,7 +17,7 @@ import { PointCount } from './PointCount';
 import { ViewCreatePoint } from './ViewCreatePoint';
 import { WayPanel } from './WayPanel';
 
-/** How many points a trip has, how it is made and paid, and what is known of each point. */
+/** The fields for the number of points, the advance type and the vehicle, and the details of all points. */
 export function TripWithPoint({ points }: { points: TripPoints }) {
   const { trip, edit, showFault } = points;
   const { quota } = points.terms;

@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The points of a trip, each with its fields, and the way over them on a map. */
+/** Shows the fields of all points, or the route through them on a map. */
 export function ViewCreatePoint({ points, isOpen, onClose }: Props) {
   const { trip, isComputing, computeWay } = points;
   const [isOnMap, setIsOnMap] = useState(false);

@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** What is known of each point; a press opens them all. */
+/** Lists the points with their details. A press opens their fields. */
 export function WayPanel({ terms: { trip, quota, edition }, onPress }: Props) {
   const { accent } = useColors();
   return (

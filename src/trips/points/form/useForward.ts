@@ -6,7 +6,7 @@ import type { Trip } from '../../model/trip';
 import { advanceName, checkInputData, mustNotCollide, refusalOf, type Settings } from '../rules';
 import type { TripPoints } from '../useTripPoints';
 
-/** The trips of the months in which this one lies. What does not come is asked for once more before the trip goes on. */
+/** Returns a function that finds the user's trips in the months of this one, and loads them if necessary. */
 function useOtherTrips({ fromDate = '', toDate = '' }: Trip, isWanted: boolean) {
   const months = monthsOf(dayOf(fromDate), dayOf(toDate));
   const load = async () => (isWanted ? GetBusinesTrips(months.fromDate, months.toDate) : []);
@@ -14,7 +14,7 @@ function useOtherTrips({ fromDate = '', toDate = '' }: Trip, isWanted: boolean) 
   return async () => data ?? load();
 }
 
-/** Goes on to the costs once the trip is complete, or leads to what it lacks. */
+/** Goes on to the costs if the trip is allowed and complete. Otherwise, the user is told what is wrong. */
 export function useForward(
   { trip, terms: { edition }, termsNow, isChange, showFault, run, goOn }: TripPoints,
   settings: Settings,

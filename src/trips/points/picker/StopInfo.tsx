@@ -9,13 +9,13 @@ import { placeOf, type Stop, shownWay } from './stores';
 
 interface Props {
   stop: Stop | undefined;
-  /** Where it stands is being looked up. */
+  /** The position of the store is being looked up. */
   isLooking: boolean;
-  /** Metres of the whole way. */
+  /** The length of the route in metres. */
   kmValue: Flag | undefined;
 }
 
-/** The end of a way that is being chosen, and how far it is from the other. */
+/** The stop that is being chosen, and its distance from the other one. */
 export function StopInfo({ stop, isLooking, kmValue }: Props) {
   const { accent } = useColors();
   const place = stop && placeOf(stop);

@@ -12,7 +12,7 @@ interface Props {
   handleSelectItem: () => void;
 }
 
-/** Both ends of a way, and how far it is. */
+/** The start and the end of a trip, and the distance between them. */
 export function TripInfoCard({ itemTrips, handleSelectItem }: Props) {
   const { accent, greylight } = useColors();
   const { locationStart, addressFrom, locationEnd, addressTo, kmValue } = itemTrips;

@@ -20,7 +20,7 @@ interface Props extends StopProps {
   closeModal: () => void;
 }
 
-/** Both ends of a trip on a map, each chosen among the stores of a province. */
+/** The map on which the user chooses stores as the start and the end of a trip. */
 export const ViewMapLocation = ({ isOpen, closeModal, ...way }: Props) => (
   <AppModal visible={isOpen} onClose={closeModal}>
     <HeaderCustom title="Vị trí điểm đi,điểm đến" leftFunc={closeModal} />
@@ -29,9 +29,9 @@ export const ViewMapLocation = ({ isOpen, closeModal, ...way }: Props) => (
 );
 
 const both: End[] = ['start', 'end'];
-/** The map offers so many of the provinces that have stores, and districts of one. */
+/** The most provinces that are offered, and the most districts of a province. */
 const offered = 5;
-/** Degrees around a stop. */
+/** The part of the map that is shown around a stop, in degrees. */
 const around = 0.09;
 
 function StopMap(way: StopProps) {

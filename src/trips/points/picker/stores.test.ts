@@ -27,7 +27,7 @@ test('the ends of a trip are found again among the stores, by position or addres
   expect(stopOf({ locationEnd: '0,0 ', addressTo: '' }, 'end', provinces)).toBeUndefined();
 });
 
-test('a province stands for the store at its position, or its first; a district for its first', () => {
+test('a province gives the store at its position or its first one, a district its first one', () => {
   expect(storeOfProvince(city)?.shopName).toBe('Một');
   expect(storeOfProvince({ ...city, latitude: 10.8, longitude: 106.8 })?.shopName).toBe('Ba');
   expect(storeOfProvince(empty)).toBeUndefined();
@@ -45,7 +45,7 @@ test('only a store without a position is looked up', async () => {
   await expect(findPlace(first)).rejects.toThrow('Kết nối với hệ thống thất bại');
 });
 
-test('another place ends the way that was computed, and one that nobody knows is none', () => {
+test('a stop at another position removes the computed distance, and an unknown position becomes null', () => {
   const trip = { locationStart: '10.7,106.7 ', kmValue: 12_500 };
   const place = { latitude: 10.7, longitude: 106.7 };
   expect(withStop(trip, 'start', { address: 'Hai' }, place)).toEqual({

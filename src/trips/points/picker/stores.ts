@@ -10,7 +10,7 @@ import type { Trip } from '../../model/trip';
 /** A store, or a bare position of an older trip. */
 export type Stop = Partial<ProvinceShopRow>;
 
-/** Under which names the record has each end of a way. */
+/** The title of each stop, and its members in the trip's record. */
 export const ends = {
   start: { title: 'Điểm đi', location: 'locationStart', address: 'addressFrom' },
   end: { title: 'Điểm đến', location: 'locationEnd', address: 'addressTo' },
@@ -25,10 +25,10 @@ export const placeOf = ({ latitude, longitude }: Stop | ProvinceItem): Place | u
 const isAt = (place: Place | undefined, other: Place | undefined) =>
   !!place && place.latitude === other?.latitude && place.longitude === other?.longitude;
 
-/** The length of a way, of which the record has the metres. */
+/** A distance in metres, as a text with whole kilometres. */
 export const shownWay = (metres: Flag | undefined) => `Khoảng cách : ${Math.round(Number(metres) / 1000)}km`;
 
-/** The store at an end of the trip, at the position that the trip has for it. */
+/** The store at the start or end of a trip, with the position from the trip's record. */
 export function stopOf(trip: Trip, end: End, provinces: readonly ProvinceItem[]): Stop | undefined {
   const { location, address } = ends[end];
   const place = positionIn(trip[location]);
@@ -41,15 +41,15 @@ export function stopOf(trip: Trip, end: End, provinces: readonly ProvinceItem[])
 /** The first store of each district. */
 export const districtsOf = (stores: readonly ProvinceShopRow[]) => removeDuplicate(stores, 'districtCode');
 
-/** Which store a province stands for: the one at its own position, else its first. */
+/** The store that is chosen with a province: the one at the province's position, otherwise the first. */
 export const storeOfProvince = (province: ProvinceItem): ProvinceShopRow | undefined => {
   const stores = storesOf(province);
   return stores.find((store) => isAt(placeOf(store), placeOf(province))) ?? stores[0];
 };
 
 /**
- * Where a store stands, looked up by its address where the server does not say. Nothing when nobody knows; throws what
- * the user is told when the map service does not answer.
+ * Returns the position of a store. If the server doesn't have it, looks it up by the address; undefined if nothing is
+ * found. Throws an error with the text for the user if the map service doesn't answer.
  */
 export async function findPlace(store: Stop): Promise<Place | undefined> {
   const known = placeOf(store);
@@ -64,7 +64,7 @@ export async function findPlace(store: Stop): Promise<Place | undefined> {
   return positionIn(`${lat},${lng}`);
 }
 
-/** A trip that begins or ends at a store. A way to another place has to be computed anew. */
+/** Sets the start or the end of a trip to a store. If the position changes, the computed route is removed. */
 export function withStop(trip: Trip, end: End, store: Stop, place: Place | undefined): Trip {
   const { location, address } = ends[end];
   const stop = { [location]: place ? `${place.latitude},${place.longitude} ` : null, [address]: store.address ?? '' };

@@ -14,7 +14,7 @@ const answers: Record<string, object> = {
   distanceaddress: { routes: [{ legs: [{ distance: { value: 12_500, text: '12.5 km' } }] }] },
 };
 
-test('a way that was asked for before its new end was found is left out', async () => {
+test('a route that was requested before a new stop was found is ignored', async () => {
   const waiting: Record<string, () => void> = {};
   globalThis.fetch = (address) =>
     new Promise((resolve) => {

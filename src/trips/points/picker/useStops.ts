@@ -14,23 +14,23 @@ import { type End, findPlace, placeOf, type Stop, stopOf, storeOfProvince, store
 export interface WayProps {
   dataProvince: readonly ProvinceItem[];
   itemTrips: Trip;
-  /** Hears of both ends of the way, and of its length in metres; a length that belongs to other ends is null. */
+  /** Gets a new start or end, or the computed route. A stop at another position removes the route. */
   onChange: (way: Trip) => void;
 }
 
 export interface StopProps extends WayProps {
-  /** How often each end was chosen: tells late answers, also those for a map that was closed meanwhile. */
+  /** Counts the choices of each stop. This shows which answers come too late, even if the map was closed meanwhile. */
   choices: RefObject<Record<End, number>>;
 }
 
-/** The ends of a way while they are chosen, one after the other; `show` brings a place into view. */
+/** The state of the map on which the user chooses the start and the end of a trip. `show` moves the map to a place. */
 export function useStops({ dataProvince, itemTrips, onChange, choices }: StopProps, show: MapHandle['moveTo']) {
   const [end, setEnd] = useState<End>('start');
-  /** As they were pressed: stores may share an address. */
+  /** The stores that the user chose, because stores may share an address. */
   const [pressed, setPressed] = useState<Partial<Record<End, Stop>>>({});
   const stopAt = (which: End) => pressed[which] ?? stopOf(itemTrips, which, dataProvince);
   const stop = stopAt(end);
-  /** The one that was pressed, or that of the store. */
+  /** The province that the user chose. Until then, the province of the store counts. */
   const [ofChips, setOfChips] = useState<ProvinceItem>();
   const isOfStop = ({ provinceCode }: ProvinceItem) => provinceKey(provinceCode) === provinceKey(stop?.provinceCode);
   const province = ofChips ?? dataProvince.find(isOfStop);
@@ -41,9 +41,9 @@ export function useStops({ dataProvince, itemTrips, onChange, choices }: StopPro
     const own = ++choices.current[end];
     setIsLooking(true);
     const place = await findPlace(store).catch((error: Error) => error);
-    // Another one was chosen meanwhile.
+    // Another store was chosen meanwhile.
     if (own !== choices.current[end]) return;
-    // A way that was asked for meanwhile leads to the old place.
+    // A route that was requested meanwhile leads to the old place, so it must be ignored.
     choices.current[end]++;
     setIsLooking(false);
     if (place instanceof Error) return alertError(place.message);
@@ -84,7 +84,7 @@ export function useStops({ dataProvince, itemTrips, onChange, choices }: StopPro
         if (!locationStart || !locationEnd) return alertNotify('Vui lòng nhập đủ vị trí điểm đến trước khi xác nhận');
         const asked = { ...choices.current };
         const legs = await findLegs({ locationStart, locationEnd, vehicle: DRIVING });
-        // What was chosen meanwhile has another way.
+        // If another store was chosen meanwhile, the route is wrong.
         const isSame = asked.start === choices.current.start && asked.end === choices.current.end;
         if (!legs || !isSame) return;
         onChange({ kmValue: legs[0]?.distance.value, movingSteps: legs });

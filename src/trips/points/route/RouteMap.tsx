@@ -3,7 +3,7 @@ import { useColors } from '@/core/state/store';
 import type { RouteLeg } from '@/storage/attendance/places';
 import { lineOf, pinsOf, viewOf } from './legs';
 
-/** A way with its points, as a whole. */
+/** A map that shows a whole route with its points. */
 export function RouteMap({ legs }: { legs: readonly RouteLeg[] }) {
   const { danger } = useColors();
   const line = lineOf(legs);

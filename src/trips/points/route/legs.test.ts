@@ -3,7 +3,7 @@ import { lineOf, pinsOf } from './legs';
 const at = (lat: number, lng: number) => ({ lat, lng });
 const distance = { value: 1, text: '1 m' };
 
-test('the line of a way goes from step to step, and a pin stands at the ends of its legs', () => {
+test('the line of a route goes from step to step, with pins at the ends of its legs', () => {
   const legs = [
     {
       distance,

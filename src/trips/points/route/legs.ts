@@ -5,7 +5,7 @@ import { DataWaysFromLocation, type Position, type RouteLeg, type RouteRequest }
 import { regionAround } from '@/stores/map/places';
 import { placesOfLine } from './polyline';
 
-/** The legs of the way that the map service finds, at least as many as are needed; the user hears when there is none. */
+/** Returns the legs of a route from the map service. If there are fewer than `needed`, only tells the user. */
 export async function findLegs(request: RouteRequest, needed = 1): Promise<RouteLeg[] | undefined> {
   let legs: RouteLeg[] = [];
   await DataWaysFromLocation(request, ([route]) => {
@@ -20,7 +20,7 @@ export async function findLegs(request: RouteRequest, needed = 1): Promise<Route
 
 const placeOf = ({ lat, lng }: Position): Place => ({ latitude: lat, longitude: lng });
 
-/** The line of a way; a step without one of its own adds the place at which it begins. */
+/** The line of a route. A step without a line adds only the place where it begins. */
 export const lineOf = (legs: readonly RouteLeg[]): Place[] =>
   legs
     .flatMap(({ steps }) => listIn<NonNullable<typeof steps>[number]>(steps) ?? [])
@@ -28,7 +28,7 @@ export const lineOf = (legs: readonly RouteLeg[]): Place[] =>
       polyline?.points ? placesOfLine(polyline.points) : start ? [placeOf(start)] : [],
     );
 
-/** What shows a whole way, with room for its pins. */
+/** The part of the map that shows a whole route, with room for its pins. */
 export function viewOf(line: readonly Place[]) {
   const whole = regionAround(line);
   return whole && { middle: whole.middle, span: whole.span * 1.5 };

@@ -15,7 +15,7 @@ import { RenderItemDocument, RenderItemLink } from './FileTile';
 import { countFile, type FileKind, kindOf } from './files';
 import type { Bill } from './useBill';
 
-/** A file of a bill as it is shown and picked. */
+/** A file of a bill, as the lists and the selection need it. */
 export interface ShownFile extends BillFileEntry {
   id: number;
   photoPath: string;
@@ -33,7 +33,7 @@ interface Props {
   selection: Selection<ShownFile>;
 }
 
-/** The files of a bill, one kind at a time, and the way to more of them. */
+/** Shows the files of a bill, one kind at a time. The user can add and remove files. */
 export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
   const [kind, setKind] = useState<FileKind>('fileByImage');
   const [, open] = useBusy();

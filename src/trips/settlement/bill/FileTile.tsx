@@ -11,7 +11,7 @@ import { sizeText } from './files';
 
 interface Props {
   file: BillFileEntry;
-  /** Whether it is picked; nothing while no files are picked out. */
+  /** Whether the file is selected; undefined while the user is not selecting files. */
   chosen: boolean | undefined;
   onPress: () => unknown;
   onLongPress: () => void;

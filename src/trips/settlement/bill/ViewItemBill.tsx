@@ -17,14 +17,14 @@ import { type Bill, type BillPlan, useBill } from './useBill';
 import { ViewNextCost } from './ViewNextCost';
 
 interface Props extends BillPlan {
-  /** Something is on its way. */
+  /** Something is being sent. */
   busy: boolean;
 }
 
-/** Where another form begins, under the whole header. */
+/** The top of a page. Another form begins there, below the unfolded header. */
 const atTop = { nativeEvent: { contentOffset: { x: 0, y: 0 } } } as ScrollEvent;
 
-/** What a trip has cost of one kind, with the bills that prove it. */
+/** The costs of one kind with their bills. */
 export function ViewItemBill({ busy, ...plan }: Props) {
   const bill = useBill(plan);
   const [isCarrying, setCarrying] = useState(false);

@@ -27,7 +27,7 @@ const fields: readonly [part: Part, title: string, refusal: string][] = [
   ['nextCosts', 'Chi phí chuyển kỳ sau', 'Chi phí chuyển không được lớn hơn tổng chi phí!'],
 ];
 
-/** Leaves a part of the costs to the next month. */
+/** The form that carries a part of the costs over to the next month. */
 export function ViewNextCost({ document, tab, cost, bill, busy, onBack }: Props) {
   const [fault, showPlace] = useFault();
   const draft = useDraft<CarryOver>(`TRIP CARRY ${document.detail.detailId} ${tab.ref_Name}`);

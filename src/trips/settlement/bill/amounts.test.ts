@@ -14,9 +14,9 @@ test.each([
   ['80000', '500000', { costVAT: 80_000 }],
   ['', 500_000, { costVAT: 0 }],
   ['1', null, {}],
-])('VAT typed as %p of costs of %p', (text, costs, taken) => expect(withVAT(text, { costs })).toEqual(taken));
+])('VAT typed as %p, with costs of %p', (text, costs, taken) => expect(withVAT(text, { costs })).toEqual(taken));
 
-/** What the costs are, and what becomes of them when one part is typed. */
+/** Both parts of the costs, the part that is typed, and both parts afterwards. */
 test.each<[string, number | string | null, number | string | null, Part, string, [number, number] | undefined]>([
   ['a part stays', 1_000_000, 0, 'costs', '300,000', [300_000, 700_000]],
   ['a part goes', 1_000_000, null, 'nextCosts', '300,000', [700_000, 300_000]],
@@ -34,5 +34,5 @@ test.each<[string, number | string | null, number | string | null, Part, string,
   expect(parts && [parts.costs, parts.nextCosts]).toEqual(expected);
 });
 
-test('what was typed does not outgrow costs that are lowered afterwards', () =>
+test('the amount that is carried over cannot be more than costs that were lowered since', () =>
   expect(partsOf({ costs: 100_000, nextCosts: 0 }, 300_000)).toEqual({ costs: 0, nextCosts: 100_000 }));

@@ -10,8 +10,8 @@ import { draftOf } from './entry';
 import type { BillPlan } from './useBill';
 
 /**
- * Leaves a part of the costs to the next month, which would count twice if it went twice. Answers the costs as they are
- * then; nothing when that is not done.
+ * Carries a part of the costs over to the next month, but never twice, because it would count twice. Returns the costs
+ * as they are then; undefined if this failed or the user did not agree.
  */
 export async function carryOnce(
   { document: { detail, month }, tab, cost }: Omit<BillPlan, 'run'>,

@@ -13,7 +13,7 @@ import {
 import { numberOf } from './amounts';
 import { type FileChanges, filesOf, hasAll } from './files';
 
-/** What the user enters of the costs of one kind, until it is sent. */
+/** The user's entries for one kind of costs, until they are sent. */
 export interface BillEntry extends Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'>, FileChanges {
   /** The amount that was carried over when the costs were typed. */
   carried?: number;
@@ -23,7 +23,7 @@ export interface BillEntry extends Pick<TripCostRecord, 'costs' | 'costVAT' | 'n
 
 type Amounts = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'>;
 
-/** The name under which the phone keeps it. */
+/** The name of the draft for one kind of costs. */
 export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
   `TRIP BILL ${detailId} ${ref_Name}`;
 
@@ -51,7 +51,7 @@ const hasAmounts = (cost: TripCostRecord, entry: Amounts) =>
 export const isUnsent = (cost: TripCostRecord, entry: Amounts, files: readonly BillFileEntry[]) =>
   !hasAmounts(cost, entry) || !hasAll(cost, files);
 
-/** The kinds of costs of which the phone has more than the server. */
+/** Returns the kinds of costs that have unsent entries. */
 export async function unsentIn(detail: TripBillDetail): Promise<CostTab[]> {
   const open = costTabs(detail).filter(({ cost }) => mayChange(detail, cost));
   const found = open.map(async (tab) => {

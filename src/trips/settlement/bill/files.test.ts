@@ -25,7 +25,7 @@ test.each<[string, Partial<FileChanges>, BillPhoto[], string[]]>([
   expect(hasAll(sent, files)).toBe(links.join() === 'a,b');
 });
 
-test('a photo is named by its day, and has arrived once its file has', () => {
+test('the link of a photo has its day, and the photo waits until its file is sent', () => {
   const [taken] = filesOf({ itemId: 1 }, { guid: 'now' }, [photo('p.jpg')]);
   expect(taken).toEqual({ index: 1, type: 2, link: own, name: 'p.jpg', uri: 'file://Photo/p.jpg', size: 9 });
   expect([photo('p.jpg'), photo('p.jpg', 'now', 1)].map((one) => taken && waits(taken, [one]))).toEqual([true, false]);

@@ -3,12 +3,12 @@ import type { PhotoInfo } from '@/core/state/types';
 import { fileNameOf, serverPath } from '@/storage/photos/address';
 import { type BillFileEntry, billsOf, fileTypes, type TripCostRecord } from '../bills';
 
-/** What has happened to the files of a bill since it was sent. */
+/** What the user has changed in the files of a bill since it was sent. */
 export interface FileChanges {
   added?: BillFileEntry[];
-  /** Links of those that went. */
+  /** The links of removed files. */
   removed?: string[];
-  /** Of the photos that came. */
+  /** The guid of the photos that were added. */
   guid: string;
 }
 
@@ -27,10 +27,10 @@ const asFile = (photo: BillPhoto): BillFileEntry => ({
   size: photo.size,
 });
 
-/** One file may be named by its path here, and by its whole address at the server. */
+/** The full address of a file, because the server may use it where the phone has only the path. */
 const placeOf = ({ link }: Pick<BillFileEntry, 'link'>) => GetUrl(link);
 
-/** The files of a bill as they are now. After a lost answer the server may have some that are also new here. */
+/** The files of a bill with the user's changes. Files that arrived without an answer are listed only once. */
 export function filesOf(
   cost: TripCostRecord,
   { added = [], removed = [], guid }: FileChanges,
@@ -44,13 +44,13 @@ export function filesOf(
     .filter((file, index) => !removed.includes(file.link) && places.indexOf(placeOf(file)) === index);
 }
 
-/** Whether the server has the files as they are. */
+/** Whether the server has exactly these files. */
 export const hasAll = (cost: TripCostRecord, files: readonly BillFileEntry[]) => {
   const places = billsOf(cost).map(placeOf);
   return places.length === files.length && files.every((file) => places.includes(placeOf(file)));
 };
 
-/** A photo is on the server once its file is, and not with the bill that names it. */
+/** Whether the file of a photo is still unsent. The bill that names the photo may already be on the server. */
 export const waits = ({ link }: BillFileEntry, photos: readonly PhotoInfo[]) =>
   photos.some((photo) => photo.fileUpload !== 1 && linkOf(photo) === link);
 
@@ -67,10 +67,10 @@ export function countFile(files: readonly BillFileEntry[]): Record<FileKind, num
   return counts;
 }
 
-/** An address of the web, with its scheme or without. */
+/** Whether a text is a web address, with or without its scheme. */
 export const isLink = (text: string) => /^(\/\/|(https?|ftp):\/\/)?([a-z0-9_-]+\.)+[a-z]{2,}([:/?#].*)?$/i.test(text);
 
-/** Of a file whose size the phone has told. */
+/** The size of a file for the user; "" if it is unknown. */
 export function sizeText(bytes: number | undefined): string {
   if (!bytes) return '';
   return bytes >= 1_000_000 ? `${(bytes / 1_000_000).toFixed(2)}MB, ` : `${(bytes / 1000).toFixed(2)}KB, `;

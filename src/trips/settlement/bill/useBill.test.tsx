@@ -21,7 +21,7 @@ async function openBill(more: Partial<TripCostRecord> = {}) {
   await waitFor(() => expect(bill.result.current.entry).toBeDefined());
   return bill;
 }
-/** What the server has of them by now; nothing when it does not tell. */
+/** The server returns the costs with these values. Without values, the request fails. */
 const answerLook = (now?: Partial<TripCostRecord>) => {
   const look = jest.mocked(GetDataTripBillsDetail).mockReset();
   if (now) look.mockResolvedValue({ ...detail, hotelCosts: JSON.stringify([{ ...cost, ...now }]) });
@@ -29,7 +29,7 @@ const answerLook = (now?: Partial<TripCostRecord>) => {
 };
 const typed = '600000';
 
-// Every answer is lost.
+// No send gets an answer.
 beforeEach(async () => {
   eraseDatabases();
   await UpGradeDB();
@@ -49,8 +49,8 @@ const carry = async ({ result }: Awaited<ReturnType<typeof openBill>>, wanted = 
 
 test.each<[string, Partial<TripCostRecord>, object, number]>([
   ['has them', { costs: '500000', nextCosts: '100000' }, parts, 1],
-  ['does not', {}, { costs: 600_000, nextCosts: 0 }, 0],
-])('after a lost answer costs are carried over where the server %s', async (_, now, shown, done) => {
+  ['does not have them', {}, { costs: 600_000, nextCosts: 0 }, 0],
+])('costs are carried over, no answer comes, and the server %s', async (_, now, shown, done) => {
   const bill = await openBill();
   await act(async () => bill.result.current.writeCosts(typed));
   answerLook(now);
@@ -60,7 +60,7 @@ test.each<[string, Partial<TripCostRecord>, object, number]>([
   expect({ costs: Number(costs), nextCosts: Number(nextCosts) }).toEqual(shown);
 });
 
-test('what was carried over without an answer counts once, also when the bill is opened anew', async () => {
+test('costs that were carried over without an answer count once, even if the bill is opened again', async () => {
   const before = await openBill();
   await act(async () => before.result.current.writeCosts(typed));
   answerLook();
@@ -71,7 +71,7 @@ test('what was carried over without an answer counts once, also when the bill is
   expect(bill.result.current.entry).toMatchObject(parts);
   expect(bill.result.current.isUnsent).toBe(false);
   answerLook(parts);
-  // Another part is wanted by now: what stands is told, and that one can still go.
+  // The user now carries over another part. They are told what the server has, and can still send the new part.
   expect(await carry(bill, { costs: 400_000, nextCosts: 200_000 })).toBe(0);
   expect(MessageInfo).toHaveBeenLastCalledWith(has);
   expect(SaveNextBill).toHaveBeenCalledTimes(1);
@@ -80,8 +80,8 @@ test('what was carried over without an answer counts once, also when the bill is
 test.each([
   ['as it was sent', { costs: typed, note: '' }, 'Cập nhật thông tin Khách sạn thành công', false],
   ['in another way', { costs: 599_000 }, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
-  ['or not, nobody tells', undefined, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
-])('after a lost answer the server has an entry %s', async (_, now, told, isUnsent) => {
+  ['or not, which nobody knows', undefined, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
+])('after a send without an answer, the server has the entry %s', async (_, now, told, isUnsent) => {
   const { result } = await openBill();
   await act(async () => result.current.writeCosts(typed));
   answerLook(now);
@@ -90,7 +90,7 @@ test.each([
   expect(result.current.isUnsent).toBe(isUnsent);
 });
 
-test('what is corrected after a save without an answer stays, also when the bill is opened anew', async () => {
+test('a correction after a save without an answer is kept, even if the bill is opened again', async () => {
   const bill = await openBill();
   await act(async () => bill.result.current.writeCosts('700000'));
   answerLook();

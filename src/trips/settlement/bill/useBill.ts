@@ -16,15 +16,15 @@ import { useBillFiles } from './useBillFiles';
 export interface BillPlan {
   document: TripDocument;
   tab: CostTab;
-  /** As the server has them. */
+  /** The costs as the server has them. */
   cost: TripCostRecord;
-  /** One thing at a time is done with a trip. */
+  /** Runs one task at a time for the whole trip. */
   run: ReturnType<typeof useBusy>[1];
 }
 
 export type Bill = ReturnType<typeof useBill>;
 
-/** The costs of one kind that a trip has, with their bills, and what is done with them. */
+/** The state of the form for one kind of costs with its bills. */
 export function useBill({ document, tab, cost, run }: BillPlan) {
   const { detail } = document;
   const [saved, setSaved] = useState(cost);
@@ -52,7 +52,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     return draft.end();
   };
 
-  /** Answers whether it is done: after a lost answer, whether the server has it as it was sent. */
+  /** Returns whether the server has accepted it. If no answer came, the server's costs show whether it arrived. */
   const send = async (settling: Settling, isDone: (now: TripCostRecord) => boolean) => {
     const answer = await settle(settling, showPlace, async (body) => {
       const answer = await settling.send(body);
@@ -64,7 +64,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
 
   return {
     isOpen,
-    /** Nothing until the phone has told what was entered before. */
+    /** Undefined until the draft has been read. */
     entry: entry && { ...saved, ...entry },
     /** Something was entered that the server does not have. */
     isUnsent: !!entry && isUnsent(saved, entry, files.list),
@@ -85,19 +85,19 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       }),
     cancel: () =>
       run(async () => {
-        // Only the note goes: the amounts stay those that the server has.
+        // Only the note is sent. The amounts stay as the server has them.
         const cost = { ...saved, note: costNow().note };
         if (await send(cancelCost(detail, cost), isDropped)) await end(asDropped(cost));
       }),
-    /** Leaves a part of the costs to the next month; `done` follows once the server has agreed. */
+    /** Carries a part of the costs over to the next month. `done` is called if the server has this part afterwards. */
     carryOver: (parts: Parts, note: string, showPlace: (place: Place) => void, done: () => unknown) =>
       run(async () => {
         const next = await carryOnce({ document, tab, cost: saved }, { parts, note }, showPlace);
         if (!next) return;
         setSaved(next);
-        // What was typed of them has gone with their parts.
+        // The typed costs were sent with their parts, so they are no longer an entry.
         await draft.write({ costs });
-        // Another part that went before stands: the one that is wanted now can still go.
+        // If the server has another part from an earlier send, the user can still send this one.
         if (isSplit(next, parts)) await done();
       }),
   };

@@ -39,12 +39,12 @@ const noPdfs = (error: unknown): PickedPdf[] => {
 const notFetched =
   'Đường dẫn được gửi sai hoặc không hỗ trợ tải xuống. Bạn vui lòng tải về máy và gửi chứng từ bằng tệp tin. Xin cảm ơn!';
 
-/** The files of a bill: PDFs and links, which the server gets at once, and photos, which go once they can. */
+/** The files of a bill. PDFs and links are sent at once, photos may be sent later. */
 export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) {
   const { detail, month } = document;
   const photoType = `BILL_FILE_${detail.workingScheduleId}_${detail.detailId}_${tab.ref_Name}`;
   const taken = useEntryPhotos({ photoType, draft }, { reportId, ...withSlashes, pickedAs: withSlashes });
-  /** Also those of earlier sends. */
+  /** Photos whose files are unsent, including those of earlier sends. */
   const [waiting = []] = usePhotos(photosOf, { reportId, photoType, unsent: 'file' });
 
   const add = (files: BillFileEntry[]) => {
@@ -74,19 +74,19 @@ export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) 
         await PostFile();
       }),
 
-    /** `done` follows once the server has fetched what the link leads to. */
+    /** `done` is called when the server has downloaded the file behind the link. */
     addLink: (url: string, done: () => void) =>
       run(async () => {
         if (!url) return MessageInfo('Bạn chưa nhập đường dẫn!');
         if (!isLink(url)) return MessageInfo('Sai định dạng đường dẫn!');
         const { isAccepted, isLost, text } = await checkLinkInvoice(url, month.year, month.month);
-        // Without its place at the server there is nothing to show for the bill.
+        // Without the path on the server, the bill would have no file to show.
         if (!isAccepted || !text) return MessageInfo(isLost ? text : notFetched);
         await add([{ type: fileTypes.link, link: text, name: url, url }]);
         done();
       }),
 
-    /** Answers whether they are gone. */
+    /** Returns whether the files were removed. */
     async remove(files: readonly BillFileEntry[]): Promise<boolean> {
       if (!files.length) MessageInfo('Bạn chưa chọn tệp tin cần xoá bỏ!');
       const question = 'Bạn chắc chắn muốn xoá tệp tin chứng từ?';

@@ -23,7 +23,7 @@ import type { MonthActions } from './useMonthBills';
 
 interface Props {
   item: TripBillRow;
-  /** The place of its status. */
+  /** The index of the tab. */
   tab: number;
   actions: MonthActions;
 }
@@ -83,7 +83,7 @@ export function ItemResultInvoice({ item, tab, actions }: Props) {
   );
 }
 
-/** How many bills a trip has; nothing while nobody knows. */
+/** Shows how many bills a trip has, as soon as they are loaded. */
 function BillCount({ detailId }: Pick<TripBillRow, 'detailId'>) {
   const { tomato } = useColors();
   const { data } = useLoaded(() => GetDataTripBillsDetail<TripBillDetail>(detailId), detailId);

@@ -18,7 +18,7 @@ const others = [
   ['Chi phí bỏ quyết toán', 'cancelCosts', 'times'],
 ] as const;
 
-/** What becomes of the employee's costs of a month; a press unfolds all but the most important. */
+/** The sums of the employee's costs in a month. A press unfolds all but the most important one. */
 export function ViewInvoiceDefault({ sums }: { sums: TripBillSummary | undefined }) {
   const { employeeCode, employeeName } = useAppState((state) => state.userinfo);
   const { fill, ink } = filled(useColors().primary);

@@ -23,5 +23,5 @@ const editions: Partial<Record<TripKind, Costs>> = {
   myrro: [food, km, rentedCar, hotel],
 };
 
-/** What the card of a trip tells of its costs, besides their sum. */
+/** The costs that the card of a trip shows besides their total. */
 export const costsOf = (kind: TripKind) => editions[kind] ?? standard;

@@ -6,7 +6,7 @@ interface Status {
   nameVN: string | null;
 }
 
-/** The statuses that trips of the month have, in the order that its first row tells. */
+/** Returns a tab for each status that trips of the month have, in the order that the first row gives. */
 export function statusTabs(rows: readonly TripBillRow[]) {
   const statuses = listIn<Status>(rows[0]?.listTab) ?? [];
   return statuses

@@ -15,7 +15,7 @@ interface Plan {
 
 export type MonthActions = ReturnType<typeof useMonthBills>;
 
-/** What is done with the trips of a month, one thing at a time, and the notes for that. */
+/** The actions for the trips of a month, which run one at a time, and the notes for them. */
 export function useMonthBills({ bills: { month, dataDetail }, reload, onDocument }: Plan) {
   const [busy, run] = useBusy();
   const [fault, showPlace] = useFault();
@@ -25,7 +25,7 @@ export function useMonthBills({ bills: { month, dataDetail }, reload, onDocument
 
   const send = async (row: TripBillRow, settling: Settling) => {
     const answer = await settle(settling, (place) => showPlace({ ...place, row }));
-    // After a lost answer the month tells what became of it.
+    // If no answer came, the list shows what the server did.
     if (answer?.isAccepted || answer?.isLost) await reload();
   };
   return {

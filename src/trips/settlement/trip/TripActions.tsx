@@ -14,11 +14,11 @@ interface Props {
   document: TripDocument;
   busy: boolean;
   run: ReturnType<typeof useBusy>[1];
-  /** The server has done it, or may have. */
+  /** Called when the server has done it, or if no answer came. */
   onSettled: () => void;
 }
 
-/** What can be done with all costs of a trip, where the list of its month does not offer it. */
+/** The actions for all costs of a trip that the list of the month does not offer. */
 export function TripActions({ document: { detail, month }, busy, run, onSettled }: Props) {
   const { yellow, red } = useColors();
   const [fault, showPlace] = useFault();
@@ -31,7 +31,7 @@ export function TripActions({ document: { detail, month }, busy, run, onSettled 
     run(async () => {
       const answer = await settle(settling, showPlace);
       if (answer?.isAccepted) await draft.end();
-      // After a lost answer the trips of the month tell what became of it.
+      // If no answer came, the trips of the month show what the server did.
       if (answer?.isAccepted || answer?.isLost) onSettled();
     });
   const write = (text: string) => {

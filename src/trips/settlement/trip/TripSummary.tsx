@@ -12,7 +12,7 @@ import { wayOf } from '../places';
 
 const shown = (day: TripBillDetail['fromDate']) => dayjs(day).format('YYYY/MM/DD');
 
-/** Whose trip it was, where it led, and how far its settlement is. */
+/** The employee, the days and stops of a trip, and the state of its settlement. */
 export function TripSummary({ detail }: { detail: TripBillDetail }) {
   const { light, dark } = useColors();
   const kind = useTripKind();

@@ -6,7 +6,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { radius, space, touch } from '@/Themes/tokens';
 
-/** The kinds of costs that an administrator wants to be mended; a press shows them. */
+/** The kinds of costs that an administrator has returned for correction. A press shows them. */
 export function ViewListReturn({ names }: { names: readonly (string | null)[] }) {
   const { red, primary, grayLight, light } = useColors();
   const [isOpen, setOpen] = useState(false);
