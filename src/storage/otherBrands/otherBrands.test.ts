@@ -225,21 +225,18 @@ test.each([
   ['Đã gửi báo cáo', 200, ['ok', 2]],
   ['Đã nhận', 200, ['ok', 0]],
   ['Quá hạn', 400, ['fail', 0]],
-])(
-  'the reply "%s" reaches the right callback, and only the final one marks the rows as sent',
-  async (messeger, status, expected) => {
-    await Insert(displayCompetitor, [brand(1, { quantity: 3 }), brand(2)]);
-    answer.mockResolvedValue({ status, messeger });
-    const heard: unknown[] = [];
-    const [ok, fail] = ['ok', 'fail'].map((name) => (text: string) => heard.push(name, text));
-    await uploadDisplayCompetitor(await rows.getDisplayCompetitorUpload(7), [], visit, ok as never, fail as never);
-    expect(JSON.parse(sent[0]?.Details ?? '')).toEqual([
-      { divisionId: 1, categoryId: 1, quantity: 3, displayComment: null },
-    ]);
-    expect(heard).toEqual([expected[0], messeger]);
-    expect(await sentBrands()).toHaveLength(expected[1] as number);
-    expect(await query('SELECT taskDone FROM taskList')).toEqual([{ taskDone: 0 }]);
-    // A part that is not finished opens the report again, because the own brand's part may have closed it.
-    expect(await hasEntries(visit)).toBe(expected[1] === 0);
-  },
-);
+])('after the reply "%s" the rows are only marked as sent if it is final', async (messeger, status, expected) => {
+  await Insert(displayCompetitor, [brand(1, { quantity: 3 }), brand(2)]);
+  answer.mockResolvedValue({ status, messeger });
+  const heard: unknown[] = [];
+  const [ok, fail] = ['ok', 'fail'].map((name) => (text: string) => heard.push(name, text));
+  await uploadDisplayCompetitor(await rows.getDisplayCompetitorUpload(7), [], visit, ok as never, fail as never);
+  expect(JSON.parse(sent[0]?.Details ?? '')).toEqual([
+    { divisionId: 1, categoryId: 1, quantity: 3, displayComment: null },
+  ]);
+  expect(heard).toEqual([expected[0], messeger]);
+  expect(await sentBrands()).toHaveLength(expected[1] as number);
+  expect(await query('SELECT taskDone FROM taskList')).toEqual([{ taskDone: 0 }]);
+  // A part that is not finished opens the report again, because the own brand's part may have closed it.
+  expect(await hasEntries(visit)).toBe(expected[1] === 0);
+});

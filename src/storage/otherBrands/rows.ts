@@ -95,7 +95,6 @@ export const getListByCompetitor = ({ workId }: Visit) =>
     valuesOf([workId, _competitorId]),
   );
 
-
 const entries = enteredColumns(displayCompetitor, {
   quantity: emptyAsZero,
   priceValue: emptyAsZero,

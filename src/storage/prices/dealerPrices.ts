@@ -3,12 +3,12 @@ import { listIn } from '@/core/format/read';
 import { type ApiReply, isAccepted, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
-/** What is asked for at a chain of stores on a day, and what was sent of it. The lists are JSON texts. */
+/** The prices to report at a chain of stores on a day, with those that were already sent. The lists are JSON texts. */
 export interface DealerPriceSheet {
   dealerCode: string;
   dealerNameTitle: string;
   isUploaded?: Flag;
-  /** Of `DealerCompetitorPrices`. */
+  /** A list of `DealerCompetitorPrices`. */
   listCompetitor?: string | null;
   listInput?: string | null;
   listNote?: string | null;
@@ -16,15 +16,15 @@ export interface DealerPriceSheet {
   listConfig?: string | null;
 }
 
-/** A brand; what else the server says of it goes back as it came. */
+/** A brand. All its other members are sent back unchanged. */
 export interface DealerCompetitorPrices {
   CompetitorId: number;
   CompetitorName: string;
-  /** Of `DealerPriceProduct`, as JSON. */
+  /** JSON: a list of `DealerPriceProduct`. */
   ListProduct?: string | null;
 }
 
-/** A product with what is entered, in members that the inputs and notes name. */
+/** A product with its entries. The inputs and notes of the sheet name the members that hold them. */
 export interface DealerPriceProduct {
   ProductId: number;
   ProductCode: string | null;
@@ -50,7 +50,7 @@ const sheets: Endpoint<Partial<ApiReply>> = {
   failure: { statusId: 404, messager: 'Lỗi truy cập API' },
 };
 
-/** The chains of a day, YYYYMMDD; nothing when the server does not tell them. */
+/** The chains of a day (YYYYMMDD); undefined if the server refused or did not answer. */
 export async function GetPriceCompetitorDealer(workDate: number): Promise<DealerPriceSheet[] | undefined> {
   const reply = await request(sheets, { headers: { workDate } });
   return isAccepted(sheets, reply) ? (listIn<DealerPriceSheet>(reply.data) ?? []) : undefined;
@@ -63,7 +63,7 @@ const sheet: Endpoint<UploadReply> = {
   failure: { status: 500, messeger: 'Lỗi truy cập API' },
 };
 
-/** Sends the whole sheet of a chain; answers the server's text, and whether it has accepted it. */
+/** Sends the whole sheet of a chain. Returns the server's text and whether it accepted the sheet. */
 export async function UploadPriceCompetitorDealer(competitors: readonly DealerCompetitorPrices[]) {
   const body = [{ jsonData: JSON.stringify(competitors), jsonPhoto: '[]' }];
   const reply = await request(sheet, { body });

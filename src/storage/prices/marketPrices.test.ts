@@ -56,7 +56,7 @@ test('a visit starts from the prices of its store and day, each product once', a
   expect(await query('SELECT * FROM marketPriceResult')).toHaveLength(3);
 });
 
-test('a history that does not come leaves none of another store', async () => {
+test('if the history of a store can not be loaded, that of the previous store is deleted', async () => {
   reply.mockResolvedValueOnce([past, past]).mockResolvedValueOnce({ messager: 'Lỗi' });
   await prices.getHistoryMarketPrice(5);
   expect(await query('SELECT * FROM historyMarketPrice')).toHaveLength(2);
@@ -64,7 +64,7 @@ test('a history that does not come leaves none of another store', async () => {
   expect(await query('SELECT * FROM historyMarketPrice')).toEqual([]);
 });
 
-test('what stands in the way of a send', async () => {
+test('rows with a missing or wrong amount prevent a send', async () => {
   const values = [0, 2000, 500, 1500, null];
   await Insert(
     marketPriceResult,

@@ -10,7 +10,7 @@ import { historyMarketPrice, marketPriceResult, type products, type Row } from '
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { seedVisit } from '../visitRows/seedVisit';
 
-// The prices of a visit, from those on that the server last had of the store. Two reports fill in the same rows.
+// The prices of a visit, starting from the last ones that the server has of the store. Two reports share these rows.
 
 type Visit = Partial<WorkInfo>;
 type PriceRow = Row<typeof marketPriceResult>;
@@ -22,12 +22,12 @@ export type Amount = (typeof amounts)[number];
 
 const history: Endpoint<object> = { address: 'history/marketprice', patience: 15_000, failure: [] };
 
-/** Gets the prices that the server last had of a store. */
+/** Loads the last prices that the server has of a store into the database. */
 export async function getHistoryMarketPrice(shopId: number | null | undefined): Promise<void> {
   await insertHistoryMarketPrice(listIn(await request(history, { headers: { shopId } })) ?? []);
 }
 
-/** They are there for one store at a time. */
+/** Replaces the whole table, so that it holds the prices of one store at a time. */
 export const insertHistoryMarketPrice = (rows: object[]) => replaceTable(historyMarketPrice, rows);
 
 // Brands and their categories.
@@ -52,13 +52,11 @@ export const dataCompetitorMarketPrice = () =>
      WHERE type > 0 ORDER BY type`,
   );
 
-/** Without the own one. */
+/** The brands without the own one. */
 export const GetOnlyCompetitor = async () =>
   (await dataCompetitorMarketPrice()).filter(({ competitorId }) => competitorId !== _competitorId);
 
-// Rows.
-
-/** Gives the visit a row for each product that it lacks; `start` is an amount that the store has no history of. */
+/** Adds a row for each product that the visit lacks. `start` is the amount where the store has no history. */
 const seed = ({ workId, shopId, workDate }: Visit, start: 0 | null, chosen: string, ...values: SqlValue[]) =>
   seedVisit(marketPriceResult, {
     visit: { workId },
@@ -80,12 +78,12 @@ export interface MarketPriceItem
       'productId' | 'productName' | 'productCode' | 'categoryId' | 'categoryName' | 'subCatId' | 'subCategory'
     >,
     Pick<PriceRow, 'workId' | Amount> {
-  /** Its place in the list. */
+  /** The index in the list. */
   indexMain: number;
-  /** The brand, by both of its names. */
+  /** The id of the brand, under two names for different forms. */
   competitorId: number | null;
   divisionId: number | null;
-  /** 0: the product has no row, and keeps nothing. */
+  /** The id of the visit's row. 0: there is none, so entries can't be saved. */
   id: number;
   isUploaded: number;
 }
@@ -108,16 +106,19 @@ async function items(
   return found.map((item, indexMain) => ({ indexMain, ...item }));
 }
 
-/** The other report has rows for more than these. */
+/** Excludes products without a name and pseudo-products, for which the other report adds rows, too. */
 const isPriced = `productName IS NOT NULL AND ${isProduct}`;
 
-/** The products of a brand, or of each. They get their rows, with 0 where the store has no history. */
+/** The products of a brand, by default of all. Missing rows are added first, with 0 where the store has no history. */
 export async function getListMarketPrice(visit: Visit, brandId?: number): Promise<MarketPriceItem[]> {
   await seed(visit, 0, isPriced);
   return brandId === undefined ? getListAllMarketPrice(visit) : items(visit, 'LEFT JOIN', 'type = ?2', brandId);
 }
 
-/** The other brands' products, or all of them, without an amount where the store has no history. */
+/**
+ * The products of the other brands, or with `isAll` of all brands. Missing rows are added first, without an amount
+ * where the store has no history.
+ */
 export async function getListPriceCompetitor(visit: Visit, isAll = false): Promise<MarketPriceItem[]> {
   if (isAll) {
     await seed(visit, null, 'true');
@@ -132,8 +133,8 @@ export const getListAllMarketPrice = (visit: Visit) => items(visit, 'JOIN', isPr
 const isInvalid = (amount: Amount) => `(${amount} IS NULL OR ${amount} BETWEEN 1 AND 999 OR ${amount} % 1000 <> 0)`;
 
 /**
- * The rows that stand in the way of a send: an amount that is asked for is missing or no price, or one that is not asked
- * for is there. Without flags these are the rows with any amount.
+ * The rows that prevent a send. `flags` says which amounts are asked for: in each of these rows, one of them is missing
+ * or no valid price, or another amount is entered. Without flags, returns the rows that have any amount.
  */
 export const getListUpload_MarketPrice = ({ workId }: Visit, flags: Partial<Record<Amount, unknown>> = {}) =>
   query<Pick<PriceRow, 'productId' | Amount>>(
@@ -145,5 +146,5 @@ export const getListUpload_MarketPrice = ({ workId }: Visit, flags: Partial<Reco
 
 const entries = enteredColumns(marketPriceResult, { priceValue: asEntered, netValue: asEntered, fsmValue: asEntered });
 
-/** Keeps what a row has of the amounts, as it is typed. */
+/** Saves the amounts that `row` has. The others stay as they are. */
 export const updateItemPrice = (id: number, row: EntriesOf<typeof entries>) => entries.change({ id }, row);

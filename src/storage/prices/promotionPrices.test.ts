@@ -30,7 +30,7 @@ test('a visit has each product once: of the own brand, or of all', async () => {
   expect(ids(await prices.getPromotionResult(visit))).toEqual([1, 2, 3]);
 });
 
-test('what can be no price is marked, and a category is emptied for its brand alone', async () => {
+test('an invalid price is marked, and a category is cleared only for its brand', async () => {
   const rows = await prices.getListPromotion(visit, 1);
   for (const { Id } of rows) await prices.updateItemPricePromotion({ Id, retailPrice: 10_500, discountPrice: 10_000 });
   const found = await prices.getListPromotion(visit, 1);

@@ -10,7 +10,7 @@ import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredC
 import { changeRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
-// What products cost in a promotion at a visit: a lower price, or a gift.
+// The prices of products in promotions that are seen in a visit. A promotion is a lower price or a gift.
 
 type PromotionPrice = Row<typeof promotionPrice>;
 type Visit = Partial<WorkInfo>;
@@ -23,14 +23,17 @@ export interface PricedProduct
       'division' | 'productName' | 'productCode' | 'report' | 'categoryId' | 'categoryName' | 'subCatId' | 'subCategory'
     > {
   divisionId: number | null;
-  /** 1: the listed price, or that of the promotion, can't be right. */
+  /** 1: the listed price (`retailError`) or the promotion price (`discountError`) is invalid. */
   retailError: 0 | 1;
   discountError: 0 | 1;
 }
 
 const isWrong = (price: string) => `IFNULL(${price} BETWEEN 1 AND 9999 OR ${price} % 1000 > 0, 0)`;
 
-/** The visit's products of the own brand, or of every one. Those that the visit lacks come without prices. */
+/**
+ * The visit's products of the own brand, or with `isAll` of all brands. Products that the visit lacks are first added
+ * without prices.
+ */
 export async function getListPromotion({ workId, shopId, workDate }: Visit, isAll: Flag = 0): Promise<PricedProduct[]> {
   const brandId = isOn(isAll) ? null : _competitorId;
   await seedVisit(promotionPrice, {
@@ -50,7 +53,7 @@ export async function getListPromotion({ workId, shopId, workDate }: Visit, isAl
   );
 }
 
-/** What lies in the table for the visit, as it travels. */
+/** The visit's rows as they are sent. */
 export const getPromotionResult = ({ workId }: Visit) =>
   query<PromotionPrice>('SELECT * FROM promotionPrice WHERE workId = ? ORDER BY Id', valuesOf([workId]));
 
@@ -61,7 +64,7 @@ const entries = enteredColumns(promotionPrice, {
   giftName: (value) => value ?? '',
 });
 
-/** Keeps what a row has of the entries, as it is typed. */
+/** Saves the entries that the row has. The others stay as they are. */
 export const updateItemPricePromotion = ({ Id, ...row }: Pick<PromotionPrice, 'Id'> & EntriesOf<typeof entries>) =>
   entries.change({ Id }, row);
 

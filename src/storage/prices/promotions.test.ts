@@ -9,7 +9,7 @@ jest.mock('@/core/network/network', () => ({
   checkNetwork: jest.fn(),
 }));
 
-test('promotions go to their own address, and nowhere without a network', async () => {
+test('promotions are sent to their own address, but not without a network', async () => {
   const fetched = jest.fn();
   globalThis.fetch = async (_, options) => {
     fetched(JSON.parse(String(options?.body)));

@@ -8,19 +8,19 @@ import { changeRows, kept } from '../visitRows/saveValue';
 export type Promotion = Row<typeof promotion>;
 type NewPromotion = Omit<Promotion, 'Id'>;
 
-// Each answers whether the phone keeps it; the user is told when not.
+// These functions return whether the change was saved. If not, the user is told.
 
 export const InsertItemsPromotion = (entry: NewPromotion) => kept(seedMissing(promotion, [entry], ['guiId']));
 
-/** Its photos belong to it by `guiId`, which stays. */
+/** Never changes `guiId`, which links the photos to the promotion. */
 export const updateItemsPromotion = ({ Id, workId, ...entry }: Omit<Promotion, 'guiId' | 'promotionId' | 'upload'>) =>
   changeRows(promotion, { Id, workId }, entry);
 
-/** The photos stay, and go with the next send. */
+/** Deletes an unsent promotion. Its photos stay and are included in the next send. */
 export const deletePromotion = ({ Id }: Pick<Promotion, 'Id'>) =>
   kept(QueryStringSql('DELETE FROM promotion WHERE Id = ? AND upload IS NOT 1', [Id]));
 
-/** The promotions of a visit that are not sent: a list in `res`, or why the database does not tell them. */
+/** The unsent promotions of a visit: a list in `res`, or the error in `err`. */
 export const PromotionItemUpload = ({ workId }: Partial<WorkInfo>) =>
   QueryStringSql<Promotion>(
     'SELECT * FROM promotion WHERE workId = ? AND upload IS NOT 1 ORDER BY Id',

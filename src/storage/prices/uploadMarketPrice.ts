@@ -14,7 +14,7 @@ const way: Way<ApiReply> = {
   files: false,
 };
 
-/** Sends all prices of a visit, if it has any; the callback hears the server's text. */
+/** Sends all prices of a visit, if it has any. The callback gets the server's text. */
 export async function uploadMarketPrice(
   visit: ReportVisit,
   callback: (message: string, accepted: boolean) => unknown,

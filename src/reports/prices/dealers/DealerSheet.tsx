@@ -25,7 +25,7 @@ interface Payload {
   /** YYYYMMDD. */
   day: number;
   sheet?: Sheet;
-  /** Hears of another day at once. */
+  /** Called as soon as the user picks another day. */
   onDay: (day: number) => void;
 }
 

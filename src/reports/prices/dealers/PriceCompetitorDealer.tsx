@@ -22,7 +22,7 @@ const searchIn = ['productCode', 'productName', 'category', 'segment', 'subCateN
 const filters = { entered: 'Xem dữ liệu đã nhập', chosen: 'Xem dữ liệu đã chọn' };
 const fits = { chosen: ({ isCheck }: PriceRow) => isCheck === 1 };
 
-/** What the products of other brands cost at a chain of stores on a day. It belongs to no visit. */
+/** The prices of other brands' products at a chain of stores on a day. This report belongs to no visit. */
 export function PriceCompetitorDealer({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { sheet, day, choose, send, busy, fault, clear, form } = useDealerSheet(navigation);

@@ -39,7 +39,7 @@ export function PricedProduct({ row, index, sheet: { inputs, notes } }: Props) {
   );
 }
 
-/** A text; some are chosen from the list that has the name of the note. */
+/** A note. With "selectText", a sheet offers the texts of the master list that is named like the note. */
 function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow; note: PriceNote }) {
   const { onChange, canEdit } = useRowForm();
   const text = (row as object as Record<string, string | null>)[noteType];

@@ -11,7 +11,7 @@ const brand = (CompetitorId: number, products: object[]) => ({
   mark: 'x',
   ListProduct: JSON.stringify(products),
 });
-// Brands have ids of their own.
+// The ids of products are only unique within a brand.
 const brands = [
   brand(1, [{ ProductId: 5, ProductName: 'P', CategoryName: 'C', odd: [1] }]),
   brand(2, [{ ProductId: 5 }]),
@@ -31,7 +31,7 @@ const filled = (values: object, ...rules: Parameters<typeof sheet>) => {
   return { ...empty, rows: empty.rows.map((row) => (row.divisionId === 1 ? changed(row, values) : row)) };
 };
 
-test('a sheet goes back as it came, with the entries of its own products', () => {
+test('a sheet is sent back unchanged except for the entries', () => {
   expect(brandsOf(sheet())).toEqual(brands);
   const entered = filled({ price: 2000, isCheck: 1 });
   const [first, second] = brandsOf(entered);
@@ -52,7 +52,7 @@ test.each<[told: string | undefined, values: object, rule?: number, input?: obje
   ['Bạn chưa điền đủ thông tin các đối thủ!', { price: 1500 }, 1],
   [undefined, { price: 1500 }],
   [undefined, { price: 0 }, 0, { isZero: 1 }],
-])('%s %j', async (told, values, ...more) => {
+])('the refusal "%s" of a sheet with %j', async (told, values, ...more) => {
   expect((await firstStop(checks, filled(values, ...more)))?.text).toBe(told);
 });
 
@@ -62,11 +62,11 @@ test.each<[boolean, object]>([
   [true, { note: 'Hết hàng' }],
   [true, { isCheck: 1 }],
   [false, { price: null, note: '' }],
-])('something is entered: %s %j', (isEntered, values) => {
+])('the sheet has unsent entries: %s, with %j', (isEntered, values) => {
   expect(hasEntries(filled(values))).toBe(isEntered);
 });
 
-test('a chain may ask about empty brands in place of the usual question', async () => {
+test('a chain can replace the usual question by one about empty brands', async () => {
   await firstStop(checks, filled({ price: 1500 }, 2));
   expect(confirm).toHaveBeenLastCalledWith('Xác nhận', expect.stringContaining('Có muốn lưu'), 'Đồng ý', 'Huỷ');
 });

@@ -18,16 +18,16 @@ export type PriceNote = ListNote & { typeValue?: string };
 
 /** A product as the form shows it, with its entries under the names that the inputs and notes give them. */
 export interface PriceRow extends FormRow {
-  /** Its place in the sheet: brands have ids of their own. */
+  /** The index in the sheet, because the ids of products are only unique within a brand. */
   productId: number;
   segmentId: number | null;
   segment: string | null;
-  /** Searched, too. */
+  /** Only for the search, like `subCateName`. */
   category: string | null;
   subCateName: string | null;
   brand: string;
   isCheck: number;
-  /** As it goes back to the server. */
+  /** The product as it is sent back to the server. */
   product: DealerPriceProduct;
 }
 
@@ -46,7 +46,7 @@ export interface Sheet {
 
 export function sheetOf(dealer: DealerPriceSheet): Sheet {
   const brands = listIn<DealerCompetitorPrices>(dealer.listCompetitor) ?? [];
-  // A minimum of 0 stands for none.
+  // A minimum of 0 means the default one.
   const inputs = (listIn<ListInput>(dealer.listInput) ?? []).map((input) => ({
     ...input,
     min: Number(input.min) ? input.min : null,
@@ -89,20 +89,20 @@ export function sheetOf(dealer: DealerPriceSheet): Sheet {
   };
 }
 
-/** A row with other entries. */
+/** The row with new values, which are also written to the product that is sent. */
 export const changed = (row: PriceRow, values: Partial<PriceRow>): PriceRow => ({
   ...row,
   ...values,
   product: { ...row.product, ...(values as object) },
 });
 
-/** The columns that are typed in. */
+/** The columns that hold the numbers and notes. */
 const columnsOf = ({ inputs, notes }: Pick<Sheet, 'inputs' | 'notes'>) => [
   ...inputs.map(({ displayType }) => displayType),
   ...notes.map(({ noteType }) => noteType),
 ];
 
-/** Empties all numbers and notes; what is chosen stays so. */
+/** The rows without their numbers and notes. The ticks (`isCheck`) stay. */
 export function emptied(sheet: Sheet): PriceRow[] {
   const nothing = Object.fromEntries(columnsOf(sheet).map((name) => [name, null]));
   return sheet.rows.map((row) => changed(row, nothing));
@@ -116,7 +116,7 @@ export function hasEntries(sheet: Sheet): boolean {
   return !sheet.isSent && sheet.rows.some((row, index) => isEdited(row, sheet.known[index]));
 }
 
-/** The brands with their products, as they travel. */
+/** The brands with their products as they are sent. */
 export const brandsOf = ({ brands, rows }: Sheet): DealerCompetitorPrices[] =>
   brands.map((brand) => ({
     ...brand,
@@ -125,7 +125,7 @@ export const brandsOf = ({ brands, rows }: Sheet): DealerCompetitorPrices[] =>
     ),
   }));
 
-// Before it is sent.
+// The checks before the sheet is sent.
 
 const of = ({ productName, categoryName, brand }: PriceRow) => phrase`${productName} - ${categoryName} - ${brand}`;
 const title = 'Thông báo';
@@ -160,7 +160,7 @@ const isBegun: Check<Sheet> = (sheet) =>
     by: 'toast',
   };
 
-/** Where a brand is empty the chain's rule decides, and may ask in the place of the usual question. */
+/** If a brand is empty, the chain's rule can refuse the sheet or replace the usual question. */
 const isAgreed: Check<Sheet> = async (sheet) => {
   const { isConstraintByDealer } = sheet.rules;
   const hasGaps = emptyBrands(sheet).length > 0;

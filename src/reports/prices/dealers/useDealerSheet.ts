@@ -13,7 +13,7 @@ import { brandsOf, changed, checks, emptied, hasEntries, type PriceRow, type She
 
 const noSheet = sheetOf({ dealerCode: '', dealerNameTitle: '' });
 
-/** The sheet of the chosen chain. Only the screen has it until the server does. */
+/** The sheet of the chosen chain. Entries are only in memory until they are sent. */
 export function useDealerSheet(navigation: Navigation) {
   const [day, setDay] = useState(today);
   const [sheet, setSheet] = useState<Sheet>();
@@ -37,7 +37,7 @@ export function useDealerSheet(navigation: Navigation) {
     const chosen = await chooseDealer({ day, sheet: latest.current, onDay });
     if (!chosen && picked === day) return;
     if (latest.current && hasEntries(latest.current) && !(await mayDrop())) return;
-    // Another day stays without a chain, too: the sheet shown is of the day before.
+    // If only the day was changed, this closes the sheet, which belongs to the day before the change.
     setDay(picked);
     show(chosen);
   };

@@ -23,7 +23,7 @@ import { usePriceRows } from './usePriceRows';
 
 const list: PriceList = {
   brands: dataCompetitorMarketPrice,
-  /** Those that a tab shows. */
+  /** Only the items that belong to a tab. */
   async items(visit) {
     const tabs = await dataTabMarketPrice();
     return (await getListAllMarketPrice(visit)).filter((row) =>
@@ -54,7 +54,7 @@ function Prices({ report }: { report: VisitReport }) {
   if (!rows || !tabs || !brands) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
   return (
     <ProductForm
-      // Another brand begins without a search and filters.
+      // Resets the search and the filters when the user chooses another brand.
       key={brandId}
       {...form}
       rows={rows}

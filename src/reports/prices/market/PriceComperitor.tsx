@@ -21,11 +21,11 @@ import { checksOfOthers, checksOfSome } from './checks';
 import { type PriceList, PriceReport } from './PriceReport';
 import { usePriceRows } from './usePriceRows';
 
-/** What the server says of the report: the amounts that it asks for among others. */
+/** The settings of the report. It asks for the amounts that are on. */
 interface Settings extends Partial<Record<Amount, Flag>> {
-  /** On: the own brand belongs to it, too. */
+  /** On: the report includes the own brand. */
   isAllCompetitor?: Flag;
-  /** On: the report may go with gaps. */
+  /** On: the report can be sent with missing prices. */
   notCheckAll?: Flag;
 }
 

@@ -20,7 +20,7 @@ export interface PriceList {
   brands: () => Promise<PricedBrand[]>;
   items: (visit: ReportVisit) => Promise<MarketPriceItem[]>;
   fields: typeof priceFields;
-  /** A product without any amount costs 0. */
+  /** A row without any amount counts as 0, so it is complete. */
   startsFromZero?: true;
 }
 
@@ -31,7 +31,7 @@ interface Props {
   children: (report: VisitReport) => ReactNode;
 }
 
-/** A report on the prices of a visit, with its way out. Both reports send all prices. */
+/** The page of a report on the prices of a visit. Each of the two reports sends all prices of the visit. */
 export function PriceReport({ navigation, list: { brands, items, fields, startsFromZero }, checks, children }: Props) {
   const report = useVisitReport<PriceFacts>({
     async read({ visit }) {
@@ -48,7 +48,7 @@ export function PriceReport({ navigation, list: { brands, items, fields, startsF
     checks,
     send: (_, { visit }) => uploadMarketPrice(visit, (text, accepted) => (accepted ? alertNotify : alertError)(text)),
   });
-  // The prices start from it.
+  // The prices start from the history, so it is loaded first.
   const { isLoading } = useLoaded(() => getHistoryMarketPrice(report.visit.shopId));
   return (
     <ReportPage navigation={navigation} report={report} isLoading={isLoading}>

@@ -12,11 +12,11 @@ import { type BrandProgress, isComplete } from './amounts';
 
 interface Payload {
   brands: readonly BrandProgress[];
-  /** The prices may go with gaps: answers whether they may go as they are. */
+  /** Set if the report can be sent with missing prices. Returns whether it can be sent as it is. */
   maySend?: () => Promise<boolean>;
 }
 
-/** What is missing before prices are complete, brand by brand. */
+/** How many prices of each brand are complete. */
 function ProgressSheet({ payload: { brands, maySend }, close }: SheetProps<Payload, boolean>) {
   return (
     <View style={styles.sheet}>
@@ -34,7 +34,7 @@ function ProgressSheet({ payload: { brands, maySend }, close }: SheetProps<Paylo
   );
 }
 
-/** Answers true when the user sends all the same. */
+/** Resolves to true if the user sends the report anyway. */
 export const showProgress = registerSheet('priceProgress', ProgressSheet);
 
 function BrandCard({ brand }: { brand: BrandProgress }) {

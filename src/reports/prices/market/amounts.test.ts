@@ -8,7 +8,7 @@ test.each([
   ['priceValue netValue', { ...none, netValue: 5000 }, true],
   ['priceValue', { ...none, priceValue: 5000 }, true],
   ['priceValue', { ...none, netValue: 5000 }, false],
-])('where %s are asked for, %j is an entry: %s', (asked, row, expected) => {
+])('if %s are asked for, %j counts as an entry: %s', (asked, row, expected) => {
   const fields = priceFields.filter(({ displayType }) => asked.includes(displayType));
   expect(isEntered(row, fields)).toBe(expected);
 });

@@ -14,13 +14,15 @@ export const priceFields: readonly (ListInput & { displayType: Amount })[] = amo
   displayType,
 }));
 
-/** As messages call them. */
+/** The name of an amount in messages. */
 export const spokenName = ({ displayType, name }: ListInput) => (displayType === 'fsmValue' ? 'Tiền thưởng' : name);
 
 export const ruleWith = (texts: AmountRule['texts']): AmountRule => ({ min: 1000, step: 1000, mayBeZero: true, texts });
 
 const isOdd = (value: number | null) => value === null || value % 1000 !== 0;
-/** The report on other brands makes rows without any amount. Where each product starts from 0, these stand for that. */
+/**
+ * Whether a row has no amount at all. The report on other brands adds such rows; with `startsFromZero` they count as 0.
+ */
 export const isBare = (item: Pick<MarketPriceItem, Amount>) => amounts.every((name) => item[name] === null);
 export const hasFault = (item: MarketPriceItem) => !isBare(item) && amounts.some((name) => isOdd(item[name]));
 export const hasPrice = (item: MarketPriceItem) => amounts.some((name) => Number(item[name]) >= 1000);
@@ -31,7 +33,7 @@ export function isEntered(item: Pick<MarketPriceItem, Amount>, fields: PriceFact
   return (net.length ? net : fields).some(({ displayType }) => Number(item[displayType]) > 0);
 }
 
-/** How far the prices of a brand are. */
+/** How many prices of a brand are complete. */
 export interface BrandProgress {
   id: number;
   name: string;
@@ -40,11 +42,11 @@ export interface BrandProgress {
   fields: { name: string; done: number }[];
 }
 
-/** What is looked at before prices are sent. */
+/** What is checked before prices are sent. */
 export interface PriceFacts {
   brands: readonly PricedBrand[];
   items: readonly MarketPriceItem[];
-  /** The products that stand in the way of a send. */
+  /** The products that prevent a send. */
   unfinished: readonly Pick<MarketPriceItem, 'productId'>[];
   /** The amounts that are asked for. */
   fields: typeof priceFields;

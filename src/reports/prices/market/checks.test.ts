@@ -19,7 +19,7 @@ test.each<[Partial<MarketPriceItem>, string | undefined]>([
   [{}, notEntered],
   [{ netValue: 12_000 }, undefined],
   [{ priceValue: 12_000 }, undefined],
-])('complete prices of other brands, 0 but for %j', async (prices, text) => {
+])('other brands need a price above 0, also when their prices are complete: 0 except for %j', async (prices, text) => {
   const zero = { competitorId: 9, priceValue: 0, netValue: 0, fsmValue: 0 };
   const items = [zero, { ...zero, ...prices }] as MarketPriceItem[];
   const brands = [{ competitorId: 9, competitorName: 'B', isSelect: 0 as const }];
@@ -27,7 +27,7 @@ test.each<[Partial<MarketPriceItem>, string | undefined]>([
   expect(stop?.text).toBe(text);
 });
 
-test('prices with gaps may go with a price that the other report has of the own brand', async () => {
+test('incomplete prices can be sent if the other report has a price of the own brand', async () => {
   jest.mocked(showProgress).mockImplementation(async ({ maySend }) => maySend?.());
   jest
     .mocked(getListUpload_MarketPrice)

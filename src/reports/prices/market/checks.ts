@@ -19,19 +19,19 @@ const notEntered: Stop = {
   title: 'Chú ý',
 };
 
-/** The report on all brands makes every price 0: that is complete, but no entry. */
+/** The report on all brands starts each price from 0. Such prices are complete, but nobody has entered them. */
 const notAllAreZero: Check<PriceFacts> = ({ items, fields }) =>
   !items.some((item) => fields.some(({ displayType }) => Number(item[displayType]) > 0)) && notEntered;
 
 export const checksOfOthers: Checks<PriceFacts> = [allAreThere, notAllAreZero, isOnline, sureToSend];
 
-/** A price of the visit is enough, whichever of the two reports it is from. */
+/** One price in the visit is enough, even if it comes from the other report. */
 const someAreThere: Check<PriceFacts> = async ({ visit, fields }) => {
   const rows = await getListUpload_MarketPrice(visit);
   return !rows.some((row) => isEntered(row, fields)) && notEntered;
 };
 
-/** The user sees what is missing, and may send all the same. */
+/** The user sees what is missing and can send the report anyway. */
 const gapsAreSeen: Check<PriceFacts> = async (facts) => {
   const maySend = () => runChecks([someAreThere, isOnline], facts);
   return !(await showProgress({ brands: progressOf(facts), maySend })) && {};

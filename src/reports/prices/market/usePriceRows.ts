@@ -3,7 +3,7 @@ import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import type { PriceList } from './PriceReport';
 
-/** The prices of a visit; what is typed is kept at once. */
+/** The prices of a visit. Entries are saved at once. */
 export function usePriceRows(report: VisitReport, load: PriceList['items']) {
   const { rows, form } = useReportRows({
     report,

@@ -18,7 +18,7 @@ function KindSheet({ payload: chosen, close }: SheetProps<number | null, number>
   );
 }
 
-/** Answers the kind that is pressed, also when it was chosen. */
+/** Resolves to the pressed kind, even if it was already chosen. */
 export const askForKind = registerSheet('promotionKind', KindSheet);
 
 const styles = StyleSheet.create({

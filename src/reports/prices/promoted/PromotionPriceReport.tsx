@@ -30,7 +30,7 @@ import { checks, type Facts } from './rules';
 /** What products cost in the promotions of a store. */
 export function PromotionPriceReport({ navigation }: ScreenProps) {
   const settings = recordIn(useAppState((state) => state.kpiinfo.reportItem));
-  // A text does not count here.
+  // Only the number 1 counts, not the text "1".
   const isAll = settings?.isByType === 1 ? 1 : 0;
   const report = useVisitReport<Facts>({
     closedBy: ['lock', 'otherDay'],

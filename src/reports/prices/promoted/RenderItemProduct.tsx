@@ -18,7 +18,7 @@ const prices = [
   { id: 2, name: 'Khuyến mãi', displayType: 'discountPrice', mark: 'discountError' },
 ] as const;
 
-/** A product with its listed price, and what the promotion makes of it. */
+/** A product with its listed price and its promotion. */
 export function RenderItemProduct({ row, index }: { row: PricedProduct; index: number }) {
   const { onChange, canEdit } = useRowForm();
   const { promotionType, giftName, productName } = row;

@@ -28,7 +28,7 @@ const usual: AmountRule = {
 const aboveDiscount = { text: 'Nhập giá niêm yết phải lớn hơn giá Khuyến mãi!', title: 'lỗi' };
 const belowListed = { text: 'Nhập giá Khuyến mãi không được lớn hơn giá niêm yết!', title: 'lỗi' };
 
-/** What a price must be when its field is left; one that is right in itself also has to suit the other. */
+/** The rule for a price, checked when its field is left. A valid price is also compared with the other one. */
 export function ruleOf(row: PricedProduct, price: Price): AmountRule {
   const { retailPrice, discountPrice } = row;
   if (retailPrice === null || discountPrice === null || faultOf(Number(row[price]), amount)) return usual;
@@ -37,10 +37,10 @@ export function ruleOf(row: PricedProduct, price: Price): AmountRule {
     : { max: retailPrice, texts: { high: belowListed } };
 }
 
-/** What is looked at before the prices are sent. */
+/** What is checked before the prices are sent. */
 export interface Facts {
   rows: readonly PricedProduct[];
-  /** There are several categories: a refusal names its own. */
+  /** There are several categories, so a refusal names that of the product. */
   hasCategories: boolean;
 }
 

@@ -32,7 +32,7 @@ const loadChoices = async () => ({
   categories: await getCategoryPromotion(),
 });
 
-/** The photos of a promotion that was deleted go, too. */
+/** What is still to be sent, including the photos of deleted promotions. */
 async function readUnsent({ visit }: ReportOf): Promise<Waiting> {
   const { res } = await PromotionItemUpload(visit);
   const photos = await getAllPhotosUpload(visit.reportId, visit.shopId, visit.workDate);
@@ -54,7 +54,7 @@ export function Promotion({ navigation }: ScreenProps) {
   });
   const report = useVisitReport({
     closedBy: ['lock', 'otherDay'],
-    // More may be entered after a send.
+    // More promotions can be entered after a send.
     isSent: false,
     read: readUnsent,
     checks,

@@ -21,7 +21,7 @@ interface Props {
 const dayOf = (day: number | null | undefined) => dayjs(String(day), 'YYYYMMDD');
 const numberOf = (day: string) => Number(day.replaceAll('-', ''));
 
-/** A promotion that a brand runs in the store. */
+/** The form for a promotion that a brand runs in the store. */
 export function PromotionModel({ form, choices, photos, addPhoto }: Props) {
   const { entry, edit, busy } = form;
   const { fromDate, toDate } = entry;

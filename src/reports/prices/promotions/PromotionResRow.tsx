@@ -15,7 +15,7 @@ import { space } from '@/Themes/tokens';
 interface Props {
   promotion: Promotion;
   photoCount: number;
-  /** Nothing is on its way: what is not sent may change. */
+  /** Nothing is being sent, so unsent promotions can be changed. */
   isFree: boolean;
   hasLibrary: boolean;
   onEdit: () => void;
@@ -24,7 +24,7 @@ interface Props {
   onAlbum: () => void;
 }
 
-/** A promotion of the visit, with the ways to its photos. */
+/** A promotion of the visit, with the buttons for its photos. */
 export function PromotionResRow(props: Props) {
   const { promotion, photoCount, isFree, hasLibrary, onEdit, onDelete, onPhoto, onAlbum } = props;
   const { success, danger, info, accent } = useColors();

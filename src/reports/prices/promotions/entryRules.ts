@@ -4,18 +4,18 @@ import { glnApp, ofEdition, ravenelApp, sorvelApp } from '@/editions/config';
 import type { Promotion } from '@/storage/prices/promotions';
 import { has } from '../../kit/rules/rows';
 
-/** What the server says of the report. */
+/** The settings of the report. */
 export interface PromotionSettings {
   isCheckTitle?: Flag;
   isCheckContent?: Flag;
   isCheckImage?: Flag;
-  /** The least number of photos. */
+  /** The minimum number of photos. */
   limitPhoto?: Flag;
-  /** On: photos come from the camera alone. */
+  /** On: the list of promotions offers only the camera for photos. */
   isHideUpload?: Flag;
 }
 
-/** What is looked at before a promotion is kept. */
+/** What is checked before a promotion is saved. */
 interface Facts {
   entry: Partial<Promotion>;
   settings: PromotionSettings;
@@ -46,7 +46,7 @@ const texts = {
 
 const withoutBlanks = (text: string) => text.replaceAll(' ', '');
 
-/** A text of at least five letters; what counts of it is up to `counted`. */
+/** Requires at least five characters in a text. `counted` returns those that count, by default all except blanks. */
 const isWritten =
   (field: keyof typeof texts, counted: (text: string) => string = withoutBlanks): Rule =>
   ({ entry }) => {

@@ -12,7 +12,7 @@ export interface Choices {
 
 type Asked = Question<Partial<Promotion>>;
 
-/** One of the brands or categories, by its id and name. */
+/** The question for the brand or the category, which writes its id and name. */
 function choice(
   entry: Partial<Promotion>,
   of: 'competitor' | 'category',
@@ -31,7 +31,7 @@ function choice(
   };
 }
 
-/** The brand and the category; then all that stands below the period. */
+/** The questions for the brand and the category, then those below the period. */
 export const questionsOf = (
   entry: Partial<Promotion>,
   { brands, categories }: Choices,
