@@ -8,7 +8,7 @@ interface Props extends Omit<ComponentProps<typeof TitledCard>, 'title' | 'onPre
   details: ReactNode;
 }
 
-/** A press shows what is behind the figures in the whole window, until its own button closes it. */
+/** A card that opens `details` in a full-screen window when it is pressed. */
 export function DetailedCard({ details, ...card }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

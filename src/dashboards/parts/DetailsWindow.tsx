@@ -6,18 +6,18 @@ import { AppModal } from '@/components/modal/AppModal';
 import { Button } from '@/components/view/Button';
 
 interface Props<Shown> {
-  /** What was pressed; without it the window closes. */
+  /** The pressed item; undefined closes the window. */
   of: Shown | undefined;
-  /** In a header; else the content has its own. */
+  /** The title of a header. Without it, there is only a close button. */
   title?: (shown: Shown) => string;
   onClose: () => void;
   children: (shown: Shown) => ReactNode;
 }
 
-/** What is behind a figure, in the whole window. */
+/** Shows the details of a figure in a full-screen window. */
 export function DetailsWindow<Shown>({ of, title, onClose, children }: Props<Shown>) {
   const { top } = useSafeAreaInsets();
-  // The last one stays while the window goes.
+  // Keep the last content while the window closes.
   const [shown, setShown] = useState(of);
   if (of !== undefined && of !== shown) setShown(of);
   return (

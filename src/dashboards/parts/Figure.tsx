@@ -9,13 +9,13 @@ import type { Cell } from './FigureTable';
 interface Props {
   title: Cell;
   value: Cell;
-  /** Gives it a ground of its own. */
+  /** Adds a background, padding and `style`. */
   isTile?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A figure under what it is; those of a row share its width. */
+/** A figure below its title. Several figures in a row share the width equally. */
 export function Figure({ title, value, isTile, onPress, style }: Props) {
   const { greylight, surface } = useColors();
   const Box = onPress ? Press : View;

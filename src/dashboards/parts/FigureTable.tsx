@@ -11,23 +11,23 @@ export type Cell = string | number | null | undefined;
 
 export interface Column<Row> {
   title?: Cell;
-  /** Without one its cells stay empty. */
+  /** Without a field, the cells of the column are empty. */
   field?: keyof Row;
-  /** What the line of a group shows here; the group's first row has it. */
+  /** The field of a group's first row that the line of the group shows in this column. */
   total?: keyof Row;
-  /** Of the width, against the other columns; 1 unless set. */
+  /** The share of the free width, compared with the other columns; 1 by default. */
   share?: number;
-  /** Holds names, which begin at its left edge as those of the first column do. */
+  /** Contains names: aligned to the left, as the first column always is. */
   isName?: boolean;
-  /** Of its figures. */
+  /** The colour of the figures. */
   color?: keyof Palette;
-  /** How a value is written, when not as it comes. */
+  /** Formats a value, which is otherwise shown as it is. */
   write?: (value: Cell) => Cell;
 }
 
 export interface Figures<Row> {
   columns: readonly Column<Row>[];
-  /** A line with its name and totals stands before each group of rows that follow one another. */
+  /** Adds a line with the name and the totals before each group of successive rows. */
   group?: Level<Row>;
   /** Every other line is darker, the first one too. */
   isShaded?: boolean;
@@ -37,12 +37,12 @@ interface Props<Row> extends Figures<Row> {
   rows: readonly Row[];
 }
 
-/** A short name stands on one line; a long one takes a second before figures get smaller letters. */
+/** The most width that a name asks for, in font size 1. A longer name breaks, so that figures don't have to shrink. */
 const longest = 7;
 const nameWidth = (name: string) => Math.min(lineWidth(name), longest);
 const cellWidth = (text: string) => Math.max(figureWidth(text), Math.min(wordWidth(text), longest));
 
-/** Some lines of figures, as the server has worked them out. */
+/** A short table of figures from the server. */
 export function FigureTable<Row extends object>({ rows, group, isShaded, ...props }: Props<Row>) {
   const { accent, greylight, grayLight } = useColors();
   const fontSize = font.small * useLetterScale();
@@ -94,29 +94,29 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
 
 interface LineProps {
   columns: readonly (Pick<Column<never>, 'title' | 'share' | 'isName' | 'color'> & {
-    /** What it needs of the width, before the rest is shared. */
+    /** The width that the column needs. What is left over is divided by `share`. */
     room?: number;
   })[];
-  /** The titles of the columns unless given. */
+  /** By default, the titles of the columns. */
   cells?: readonly Cell[];
   textStyle?: TextStyle;
   /** Of the first cell. */
   indent?: number;
-  /** Figures stand in the middle of their cells, not at the end. */
+  /** Centres the figures, which are otherwise aligned to the right. */
   isCentred?: boolean;
-  /** From one edge of the window to the other. */
+  /** For a line that is as wide as the window: adds a margin at both sides. */
   isWide?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Cells beside one another. */
+/** A line of a table. */
 export function TableLine({ columns, cells, textStyle, indent, isCentred, isWide, style }: LineProps) {
   const colors = useColors();
   return (
     <View style={[styles.line, { borderColor: colors.surface }, isWide && styles.wide, style]}>
       {columns.map(({ title, share = 1, room = 0, isName, color }, index) => (
         <FittedText
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns are identified by their index
           key={index}
           style={[
             styles.cell,

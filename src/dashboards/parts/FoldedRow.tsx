@@ -12,12 +12,12 @@ interface Props {
   /** Under the name; an empty one and 0 are left out. */
   texts?: readonly Cell[];
   isOpen: boolean;
-  /** Belongs to the open group. */
+  /** For a row inside an open group: smaller and indented. */
   isInside?: boolean;
   onPress: () => void;
 }
 
-/** A press shows what is inside, or hides it. */
+/** The heading of a group that opens and closes when it is pressed. */
 export function FoldedRow({ icon, name, texts = [], isOpen, isInside, onPress }: Props) {
   const { accent, greylight, light, surface } = useColors();
   return (
@@ -36,7 +36,7 @@ export function FoldedRow({ icon, name, texts = [], isOpen, isInside, onPress }:
         {texts.map(
           (text, index) =>
             !!text && (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a text is known by its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: texts are identified by their index
               <AppText key={index} style={{ color: greylight, fontSize: font.small }}>
                 {text}
               </AppText>

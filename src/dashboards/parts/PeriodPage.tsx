@@ -20,7 +20,7 @@ interface Props<Period, Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** A screen with what the server has of a period, which its header lets the user choose. */
+/** A screen with the server's data of a period, which the user can change with the button in the header. */
 export const PeriodPage = <Period, Data>({
   navigation,
   title,

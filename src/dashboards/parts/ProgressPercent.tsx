@@ -14,7 +14,7 @@ interface Props {
   height?: number;
 }
 
-/** A bar that grows to its length, and later from one to the next. */
+/** A progress bar that is animated when it appears and when its length changes. */
 export function ProgressPercent({ progress, color, height = 16 }: Props) {
   const { grayLight } = useColors();
   const part = filledBy(progress);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { space } from '@/Themes/tokens';
 
-/** The search over a list that fills the window. */
+/** The search field above a list that is as wide as the window. */
 export const SearchLine = (field: Omit<ComponentProps<typeof SearchField>, 'containerStyle'>) => (
   <SearchField {...field} containerStyle={styles.line} />
 );

@@ -28,13 +28,13 @@ export function FigureLine({ text, figure, isAlarming }: FigureLineProps) {
 
 interface NotedLineProps {
   figure?: Cell;
-  /** Under one another; what does not apply may be left out by `condition && text`. */
+  /** One below the other. False is left out, so `condition && text` can be used. */
   texts: readonly (string | false)[];
-  /** Stands at the end. */
+  /** At the end of the line. */
   children?: ReactNode;
 }
 
-/** Several facts, of which the most important one is a figure before them. */
+/** A line of texts, with the most important figure in front of them. */
 export function NotedLine({ figure, texts, children }: NotedLineProps) {
   const { primary } = useColors();
   const { fill, ink } = filled(primary);

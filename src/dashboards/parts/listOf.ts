@@ -1,4 +1,4 @@
 import { listIn } from '@/core/format/read';
 
-/** The rows in a JSON text: without a text an empty list, and nothing when it cannot be read. */
+/** Reads rows from a JSON text. Without a text, the list is empty. Undefined if the text cannot be read. */
 export const listOf = <Row>(text: unknown) => (text ? listIn<Row>(text) : []);

@@ -1,5 +1,5 @@
 import { monthOf } from '@/components/calendar/monthChoice';
 import { dayjs, TODAY } from '@/core/format/dates';
 
-/** That in which the application was started: it does not move at midnight. */
+/** The month in which the application was started. It does not change at midnight. */
 export const startMonth = monthOf(dayjs(String(TODAY)).toDate());

@@ -9,7 +9,7 @@ import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { font, space } from '@/Themes/tokens';
 
-/** Its fields are the columns, but for `HighLight`, the colour of its line. */
+/** Each field is a column, except `HighLight`, the colour of the line. */
 type DetailRecord = Record<string, unknown>;
 
 interface Params {
@@ -17,7 +17,7 @@ interface Params {
   titlePage?: string;
 }
 
-/** Any records as a table, such as those behind a chart. It is a little wider than the window. */
+/** Shows any records as a table, for example those behind a chart. The table is a little wider than the window. */
 export function ChartDetail({ navigation, route }: ScreenProps<Params | undefined>) {
   const [{ Detail = [], titlePage = '' }] = useState(route.params ?? {});
   const { width } = useWindowDimensions();
@@ -72,7 +72,7 @@ function Cells({ cells, color, textStyle }: CellsProps) {
     <View style={[styles.line, { backgroundColor: color, borderColor: grayLight }]}>
       {cells.map((cell, index) => (
         <AppText
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns are identified by their index
           key={index}
           numberOfLines={3}
           style={[

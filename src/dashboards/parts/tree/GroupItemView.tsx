@@ -14,18 +14,18 @@ import type { DetailGroup } from './rows';
 interface Props {
   dataMain: readonly DetailGroup[];
   reload: () => unknown;
-  /** Stands in the place of groups while there are none. */
+  /** Shown when there are no groups. */
   empty?: string;
 }
 
 const hints = { search: 'Tìm kiếm dữ liệu', lineSearch: 'Tìm kiếm sản phẩm' };
 
-/** Groups, those inside the open one, and the lines of the one that is open there: a single list, however long. */
+/** Shows groups, their subgroups and lines as a tree. It is a single list, so that it can be long. */
 export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệu' }: Props) {
   const { height } = useWindowDimensions();
   const list = useRef<FlashListRef<Entry>>(null);
   const [choice, choose] = useState<Opened>({});
-  // Other rows begin as the server has sent them.
+  // The server says which group is open until the user opens one, and again after a reload.
   const isCurrent = choice.group && dataMain.includes(choice.group);
   const opened = isCurrent ? choice : { group: dataMain.find(({ isChoose }) => isOn(isChoose)) };
   const entries = entriesOf(dataMain, opened);
@@ -36,7 +36,7 @@ export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệ
     if (offset !== undefined) list.current?.scrollToOffset({ offset, animated: true });
   });
   const { group, isClosed, subGroup } = choice;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is opened comes to the top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scroll to the group whenever something is opened or closed
   useEffect(() => showOpened(), [group, isClosed, subGroup]);
 
   const draw = (entry: Entry) => {
@@ -72,7 +72,7 @@ export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệ
             placeholder={hints[entry.of]}
             value={opened[entry.of] ?? ''}
             onChange={(text) =>
-              // Another search closes what is open among the rows that it looks through.
+              // A new search among the subgroups resets which of them is open, and the search in it.
               choose(entry.of === 'search' ? { group: opened.group, search: text } : { ...opened, lineSearch: text })
             }
           />
@@ -93,7 +93,7 @@ export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệ
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
       ListEmptyComponent={<EmptyState text={empty} />}
-      // The last group, too, can come to the top.
+      // Room below the last group, so that it can scroll to the top, too.
       ListFooterComponent={<View style={{ height: entries.length ? height / 1.2 : 0 }} />}
       refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
     />

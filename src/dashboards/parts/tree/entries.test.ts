@@ -24,7 +24,7 @@ test.each([
   ['more than nine can be searched', { group: many, search: 'dieu HOA' }, ['Ít', 'Nhiều', '? search', '> Điều hoà']],
 ])('%s', (_, opened, texts) => expect(entriesOf([few, many], opened).map(textOf)).toEqual(texts));
 
-test('sales stand under the sums of who sold them, and of each of his days', () => {
+test('sales have a heading with the total of each employee, and one for each of their days', () => {
   const sale = (EmployeeId: number, WorkDate: number, SaleValue: number): DetailLine => ({
     ...{ EmployeeId, WorkDate, SaleValue },
     ProductName: `${SaleValue}`,
@@ -40,7 +40,7 @@ test('sales stand under the sums of who sold them, and of each of his days', () 
   ]);
 });
 
-test('a product says what is known of it', () => {
+test('a product shows only the values that it has', () => {
   expect(productTexts({ Quantity: 0, Price: '5,000', UnitPrice: 'VNĐ' })).toEqual([
     'Số lượng: 0 ',
     'Giá: 5,000 VNĐ',

@@ -3,12 +3,12 @@ import { isOn, listIn } from '@/core/format/read';
 import { phrase, searched } from '@/core/format/text';
 import type { DetailGroup, DetailLine, DetailSubGroup } from './rows';
 
-/** What the user has opened, and what he looks for in it. */
+/** What the user has opened and searches for. */
 export interface Opened {
   group?: DetailGroup;
-  /** The user has closed it again. */
+  /** The user has closed the group again. */
   isClosed?: boolean;
-  /** The key of the open one; nothing: as the server sent them. */
+  /** `g2` of the open subgroup; null if all are closed. If undefined, the server's `isChoose` says which are open. */
   subGroup?: string | null;
   search?: string;
   lineSearch?: string;
@@ -19,7 +19,7 @@ interface Head {
   total: string;
 }
 
-/** What stands in the list, from the top. */
+/** A row of the list. */
 export type Entry =
   | { kind: 'group'; group: DetailGroup; isOpen: boolean }
   | { kind: 'search'; of: 'search' | 'lineSearch' }
@@ -60,7 +60,7 @@ function linesOf({ DataSubGroup, isProductList }: DetailSubGroup, { lineSearch =
 const searchOf = (rows: readonly unknown[], of: 'search' | 'lineSearch'): Entry[] =>
   rows.length > short ? [{ kind: 'search', of }] : [];
 
-/** Sales under two heads, each with the sum of all that belongs to it. */
+/** Adds two levels of headings to the sales, each heading with its total. */
 function salesOf(lines: readonly DetailLine[]): Entry[] {
   const [first] = lines;
   const main = first?.keyMain || 'EmployeeId';

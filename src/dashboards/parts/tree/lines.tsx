@@ -24,7 +24,7 @@ export function ProductLine({ line }: { line: DetailLine }) {
 
 type Sale = Extract<Entry, { kind: 'sale' }>;
 
-/** A sale, under the heads that begin with it. */
+/** A sale, below the headings of the groups that begin with it. */
 export function SaleLine({ line, outer, inner }: Pick<Sale, 'line' | 'outer' | 'inner'>) {
   const { accent, light, surface } = useColors();
   return (

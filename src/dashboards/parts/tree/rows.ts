@@ -1,6 +1,6 @@
 import type { Cell } from '../FigureTable';
 
-// What the server sums up on three levels; it decides what each of them stands for.
+// Data that the server summarises on three levels. The server decides what each level means.
 
 export interface DetailGroup {
   g1?: number | string | null;
@@ -9,7 +9,7 @@ export interface DetailGroup {
   iconG1?: string | null;
   totalSaleValue?: Cell;
   DataSubGroup?: DetailSubGroup[] | null;
-  /** JSON: the same, where the list itself is missing. */
+  /** `DataSubGroup` as JSON, for replies in which the list itself is missing. */
   dataSubGroup?: string | null;
   /** 1: open from the start. */
   isChoose?: number | null;

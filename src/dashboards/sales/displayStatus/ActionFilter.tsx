@@ -8,7 +8,7 @@ import type { StatusFilter } from './statuses';
 
 interface Payload {
   itemFilter: StatusFilter;
-  /** Hears of each choice: the list behind the sheet follows. */
+  /** Called at every choice, so that the list behind the sheet changes at once. */
   onFilter: (change: Partial<StatusFilter>) => void;
 }
 

@@ -10,7 +10,7 @@ import { type DisplayStatusRow, groupsOf, type StatusFilter } from './statuses';
 interface Props {
   data: readonly DisplayStatusRow[];
   itemFilter: StatusFilter;
-  /** Hears null when the chosen one is pressed again. */
+  /** Called with null when the chosen state is pressed again. */
   onChange: (groupName: string | null) => void;
 }
 

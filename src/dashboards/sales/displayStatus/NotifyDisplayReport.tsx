@@ -18,13 +18,13 @@ import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, space } from '@/Themes/tokens';
 import type { DisplayStatusRow } from './statuses';
 
-/** Who works at a store today. The server's other fields go back to it with a request. */
+/** An employee who works at a store today. The server's other fields are sent back to it with a request. */
 interface RequiredReportRow {
   employeeName: string | null;
   employeeCode: string | null;
   /** How far the report is, in the server's words. */
   statusDisplay: string | null;
-  /** 1: was asked for it. */
+  /** 1: has been asked for the report. */
   isSended: number | string | null;
 }
 
@@ -34,7 +34,7 @@ const notice = {
   body: 'Quản lí yêu cầu bạn làm báo cáo Trưng bày trước khi Check-Out, Vui lòng thực hiện sau đó bạn mới được Check-Out !',
 };
 
-/** Asks those who work at a store today for its display report. */
+/** Lets a manager ask the employees who work at a store today for its display report. */
 export function NotifyDisplayReport({ payload: { itemData } }: SheetProps<{ itemData: DisplayStatusRow }>) {
   const { shopId, shopName, reportId } = itemData;
   const { height } = useWindowDimensions();
@@ -58,7 +58,7 @@ export function NotifyDisplayReport({ payload: { itemData } }: SheetProps<{ item
             </AppText>
             <ScrollView>
               {rows.map((employee, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the server names no id
+                // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id
                 <EmployeeRow key={index} employee={employee} onAsk={() => ask(employee)} />
               ))}
             </ScrollView>

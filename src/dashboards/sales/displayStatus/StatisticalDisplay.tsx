@@ -19,13 +19,13 @@ import { askForReport } from './NotifyDisplayReport';
 import { StoreCard } from './StoreCard';
 import { type DisplayStatusRow, everything, filtered, type StatusFilter } from './statuses';
 
-/** Which stores have their display report; who works there can be asked for it. */
+/** Shows the state of each store's display report. The manager can ask the employees there for it. */
 export function StatisticalDisplay({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { greylight } = useColors();
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { data, ...stores } = useLoaded(() => dataOf<DisplayStatusRow[]>(DashboardAPI.GetSummaryDisplayStatus));
-  // Until the user wants something else, the stores stand in the server's order.
+  // Until the user sets a filter, the stores are in the server's order.
   const [filter, setFilter] = useState<StatusFilter>();
   const itemFilter = filter ?? everything;
   const change = (part: Partial<StatusFilter>) => setFilter((known = everything) => ({ ...known, ...part }));

@@ -15,13 +15,13 @@ import type { DisplayStatusRow } from './statuses';
 interface Props {
   store: DisplayStatusRow;
   onPress: () => unknown;
-  /** Asks who works there for the report. */
+  /** Asks the store's employees for the report. */
   onAsk: () => void;
 }
 
 export function StoreCard({ store, onPress, onAsk }: Props) {
   const colors = useColors();
-  // Without a date it would read as now.
+  // `dayjs(undefined)` is the current time.
   const updated = dayjs(store.lastUpdate ?? null);
   return (
     <Card style={styles.card}>
@@ -44,7 +44,7 @@ interface ItemProps {
   isTitle?: boolean;
 }
 
-/** A line that is left out without its text. */
+/** A line with an icon; without a text there is no line. */
 export function ItemView({ iconName, title, isTitle }: ItemProps) {
   const { accent, dark, greylight } = useColors();
   if (!title) return null;

@@ -8,7 +8,7 @@ export interface DisplayStatusRow {
   shopName?: string | null;
   address?: string | null;
   updateBy?: string | null;
-  /** A text that sorts as time does. */
+  /** A date in a format that sorts correctly as text. */
   lastUpdate?: string | null;
   /** What the server calls the state, and its colour in the palette. */
   groupName?: string | null;
@@ -33,7 +33,7 @@ const ofHeadcount = (rows: readonly DisplayStatusRow[], { headcount }: StatusFil
 const found = (rows: readonly DisplayStatusRow[], { search }: StatusFilter) =>
   searched(rows, search, ['shopCode', 'shopName', 'address']);
 
-/** The stores that pass the filter, by the date of their report. */
+/** The stores that pass the filter, sorted by the date of their report. */
 export function filtered(rows: readonly DisplayStatusRow[], filter: StatusFilter): DisplayStatusRow[] {
   const { groupName, newest } = filter;
   const later = newest ? -1 : 1;
@@ -46,7 +46,10 @@ export function filtered(rows: readonly DisplayStatusRow[], filter: StatusFilter
     });
 }
 
-/** The states in the server's order, each with how many of all stores are in it. A search narrows only the first number. */
+/**
+ * The states in the server's order, each with its stores out of all stores. A search narrows only the first number, the
+ * filter by headcount narrows both.
+ */
 export function groupsOf(rows: readonly DisplayStatusRow[], filter: StatusFilter) {
   const all = ofHeadcount(rows, filter);
   const inSearch = found(all, filter);

@@ -18,7 +18,7 @@ const charts = [
 
 const everything = { AreaCode: null, DealerCode: null, CategoryId: null, PositionId: null };
 
-/** The sell-out in charts. Each comes by itself, and one that fails goes. */
+/** Charts of the sell-out. They load one after another, and a chart that fails is hidden. */
 export function GLNManagerDashboard() {
   const [series, setSeries] = useState<readonly (readonly ManagerSeriesRow[])[]>([]);
   const [isLoading, during] = useBusy();
@@ -40,7 +40,7 @@ export function GLNManagerDashboard() {
     >
       {charts.map(({ Chart }, index) => {
         const rows = series[index];
-        // biome-ignore lint/suspicious/noArrayIndexKey: a chart is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: charts are identified by their index
         return !!rows?.length && <Chart key={index} rows={rows} />;
       })}
     </ScrollView>

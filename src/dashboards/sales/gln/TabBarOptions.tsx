@@ -11,7 +11,7 @@ interface Props {
   onIndex: (index: number) => void;
 }
 
-/** The pages of a home, by icon and name at its lower edge. */
+/** The tab bar at the bottom of a home, with an icon and a name for each page. */
 export function TabBarOptions({ tabs, index, onIndex }: Props) {
   const { accent, greylight, light, grayLight } = useColors();
   return (

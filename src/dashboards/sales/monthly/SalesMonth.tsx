@@ -17,7 +17,7 @@ import { SearchLine } from '../../parts/SearchLine';
 import { type DashboardDetailRow, daysOf, entriesOf, type SalesDay, type SalesDetailLine, searchedDays } from './days';
 import { SaleRow, StoreHeading } from './rows';
 
-/** In what the months of sales differ. */
+/** What differs between the screens that show the sales of a month. */
 interface Kind {
   /** A code of `TYPE_DASHBOARD`. */
   type: string;
@@ -65,10 +65,10 @@ interface DaysProps extends Pick<Kind, 'searchIn' | 'textsOf' | 'hasPhotos'> {
 function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
-  // The letter that was typed shows at once, the days it finds a moment later.
+  // Filter the days a moment later, so that typing stays fast.
   const wanted = useDeferredValue(search);
   const [opened, setOpened] = useState<readonly number[]>([]);
-  // What is opened among the days found says nothing of the whole month.
+  // Days that the user opens during a search don't stay open after it.
   const [openedFound, setOpenedFound] = useState(opened);
   const find = (text: string) => {
     setSearch(text);
@@ -79,7 +79,7 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
     <>
       <SearchLine placeholder="Tìm kiếm nhân viên" value={search} onChange={find} />
       <FlashList
-        // What a search finds is seen from its top.
+        // A new search shows its results from the top.
         key={wanted}
         data={entriesOf(searchedDays(days, wanted, searchIn), wanted ? openedFound : opened)}
         getItemType={(entry) => ('day' in entry ? 'day' : 'row' in entry ? 'sale' : 'store')}
@@ -93,7 +93,7 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
         renderScrollComponent={Scroller}
         keyboardShouldPersistTaps="handled"
         maintainVisibleContentPosition={{ disabled: true }}
-        // The last day, too, can come to the top.
+        // Room below the last day, so that it can scroll to the top, too.
         ListFooterComponent={<View style={{ height: height * 0.7 }} />}
         refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
       />

@@ -20,7 +20,7 @@ const textOf = (entry: Entry) => {
   return 'row' in entry ? entry.row.ProductName : `> ${entry.heading}`;
 };
 
-test('an open day shows its sales, each run of a store under its name', () => {
+test('an open day shows its sales under the names of their stores', () => {
   expect(entriesOf(days, []).map(textOf)).toEqual(['2', '1']);
   const shown = ['2', '> A', 'Quạt (nhỏ)', '> B', 'Loa đức', '> A', 'Tivi', '> C', '', '> C', '', '1'];
   expect(entriesOf(days, [0, 1]).map(textOf)).toEqual(shown);

@@ -16,7 +16,7 @@ export interface SalesDetailLine {
   ShopId?: number | null;
   ShopName?: string | null;
   EmployeeName?: string | null;
-  /** The customer, or of a sell-in the distributor. */
+  /** The customer; in a sell-in, the distributor. */
   ContactName?: string | null;
   Phone?: string | null;
   /** Above 0 when a product was sold. */
@@ -34,7 +34,7 @@ export interface SalesDetailLine {
 }
 
 export interface SalesDay {
-  /** Its place in the month, which names it. */
+  /** The index in the month, which identifies the day. */
   place: number;
   sellDate: string | null;
   lines: SalesDetailLine[];
@@ -47,7 +47,7 @@ export const daysOf = (rows: readonly DashboardDetailRow[]): SalesDay[] =>
     lines: listIn<SalesDetailLine>(sellOutDetail) ?? [],
   }));
 
-/** The days with the sales that hold the text in one of the fields; all days without a text. */
+/** The days with matching sales, reduced to those sales; without a search all days. */
 export function searchedDays(days: readonly SalesDay[], search: string, fields: readonly (keyof SalesDetailLine)[]) {
   if (!search) return days;
   const found = finder(search);

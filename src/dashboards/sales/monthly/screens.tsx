@@ -4,7 +4,7 @@ import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { sellInTexts, sellOutTexts } from './days';
 import { SalesMonth } from './SalesMonth';
 
-/** What a dashboard's figure is made of, at the current store or at all of them. */
+/** The sales behind a figure of a dashboard: those in the current store, or in all stores if there is none. */
 export function DashboardSellOutDetail({ navigation, route }: ScreenProps<{ typeDashboard?: string } | undefined>) {
   const shopId = useAppState((state) => state.shopinfo?.shopId) ?? 0;
   return (

@@ -11,9 +11,9 @@ import type { EmployeeProgress } from './progress';
 
 interface Props {
   employees: readonly EmployeeProgress[];
-  /** Stands in the list also when the month has nothing of them: only there can the choice be taken back. */
+  /** Is in the list even if the month has no data of this employee, so that the user can undo the choice. */
   chosen: EmployeeProgress | undefined;
-  /** Hears at once; nothing when the chosen one is pressed again. */
+  /** Called at every press; with undefined when the chosen employee is pressed again. */
   onChoose: (employee: EmployeeProgress | undefined) => void;
 }
 
@@ -21,7 +21,7 @@ interface Props {
 export function EmployeeChoice({ employees, onChoose, ...props }: Props) {
   const { height } = useWindowDimensions();
   const { primary, light, dark, surface } = useColors();
-  // A sheet keeps what it was opened with.
+  // An open sheet does not get new props, so it has its own state of the choice.
   const [first] = useState(props.chosen);
   const [chosen, setChosen] = useState(first?.employeeId);
   const choose = (employee: EmployeeProgress) => {

@@ -37,10 +37,10 @@ async function load({ month = 0, year = 0 }: MonthChoice): Promise<EmployeeProgr
   );
 }
 
-/** How far employees are in a month: their attendance, and the sales at each of their stores. */
+/** The progress of employees in a month: their attendance, and the sales in each of their stores. */
 export function ProgressReport({ navigation, route }: ScreenProps<{ menuitem?: Partial<MenuItem> } | undefined>) {
   const month = usePeriodData<MonthChoice, EmployeeProgress[]>({ load, initialPeriod: startMonth });
-  // Stays for the next month.
+  // The choice stays when the month changes.
   const [chosen, setChosen] = useState<EmployeeProgress>();
   const employees = <EmployeeChoice employees={month.data ?? []} chosen={chosen} onChoose={setChosen} />;
   return (

@@ -14,7 +14,7 @@ const row = (employeeId: number, shopName: string, more = {}) => ({
 });
 const attendances = [{ employeeId: 2, actual: 20, target: 26 }];
 
-test('each of two namesakes has his own stores and attendance', () => {
+test('two employees with the same name keep their own stores and attendance', () => {
   const categoryTarget = JSON.stringify([{ CategoryName: 'Tivi', Target: 2, Actual: 1 }]);
   const employees = progressOf([row(1, 'A'), row(1, 'B', { categoryTarget }), row(2, 'C')], attendances);
   const table = ['Ngành hàng Target Actual %', 'Tivi 2 1 0'];

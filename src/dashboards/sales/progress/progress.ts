@@ -3,7 +3,7 @@ import { listIn } from '@/core/format/read';
 import type { DashboardItem } from '@/storage/dashboard/DashboardAPI';
 import type { Cell } from '../../parts/FigureTable';
 
-/** An employee at a store. Those of one employee follow one another. */
+/** A store of an employee. The rows of an employee follow one another. */
 export interface ProgressReportRow {
   employeeId: number;
   employeeName?: string | null;
@@ -11,7 +11,7 @@ export interface ProgressReportRow {
   shopName?: string | null;
   titleTarget?: string | null;
   valueTarget?: Cell;
-  /** Of the target. */
+  /** The percentage of the target that has been reached. */
   tPercent?: Cell;
   /** JSON: the targets by category. */
   categoryTarget?: string | null;
@@ -41,7 +41,7 @@ interface CategoryTarget {
 
 interface CategorySale {
   CategoryName?: string | null;
-  /** Today's, and the month's. */
+  /** The quantities of today and of the month. */
   TQuantityByDay?: Cell;
   TQuantityByCate?: Cell;
 }
@@ -59,7 +59,7 @@ export interface EmployeeProgress {
   stores: Store[];
 }
 
-/** The rows by employee. Two of the same name are two, whose stores may stand next to each other. */
+/** Groups the rows by employee. Employees with the same name are kept apart. */
 export const progressOf = (
   rows: readonly ProgressReportRow[],
   attendances: readonly ProgressAttendantRow[],
@@ -72,7 +72,7 @@ export const progressOf = (
     stores: own.map((row) => ({ row, targets: listIn<CategoryTarget>(row.categoryTarget) ?? [] })),
   }));
 
-/** A line of the list. Small ones: a frame draws only the few that come into view. */
+/** A line of the list. Lines are small, so that a frame renders only the few that come into view. */
 export type Line =
   | { kind: 'employee'; employee: EmployeeProgress }
   | { kind: 'targets' | 'sales'; cells: Cell[]; isHead?: boolean }
@@ -120,6 +120,6 @@ export const linesOf = (employees: readonly EmployeeProgress[], opened: readonly
     }),
   ]);
 
-/** Nothing without a target. */
+/** Undefined without a target. */
 export const attendancePercent = ({ actual, target }: ProgressAttendantRow) =>
   target ? Math.round(((actual ?? 0) / target) * 100) : undefined;

@@ -73,7 +73,7 @@ interface StoreProps {
   onPress: () => void;
 }
 
-/** How far a store is; a press shows its sales. */
+/** The progress of a store; a press shows its sales. */
 function StoreLine({ store: { row }, isOpen, onPress }: StoreProps) {
   const { accent, light, yellowdark } = useColors();
   return (
@@ -91,7 +91,7 @@ function StoreLine({ store: { row }, isOpen, onPress }: StoreProps) {
 
 function PercentBar({ percent, color }: { percent: number; color: string }) {
   const { dark } = useColors();
-  // The figure stands in the middle, which a longer bar covers.
+  // The figure is in the middle, where a bar of more than 50 % is behind it.
   const ink = percent > 50 ? filled(color).ink : dark;
   return <ProgressBarCustom viewPercent progressValue={percent} colorPercent={color} colorValuePercent={ink} />;
 }
