@@ -28,10 +28,7 @@ test.each<[edition: string, entry: object, settings: object, photos: number, tol
   ['demo', {}, { isCheckImage: 1, limitPhoto: 3 }, 2, 'Vui lòng chụp hình ảnh chương trình, ít nhất 3 tấm hình'],
   [ravenelApp, { titlePromotion: 'Giảm ' }, {}, 0, 'Vui lòng không để trống nội dung.'],
   [glnApp, { content: 'Giảm ' }, {}, 0, 'Nội dung ngắn, nhập ít nhất 5 ký tự'],
-])(
-  'in the edition %s, the form checks %j with the settings %j and %d photos',
-  async (edition, entry, settings, photos, told) => {
-    const { entryChecks } = rulesOf(edition);
-    expect((await firstStop(entryChecks, { entry: { ...right, ...entry }, settings, photos }))?.text).toBe(told);
-  },
-);
+])('the form in %s: %j with the settings %j and %d photos', async (edition, entry, settings, photos, told) => {
+  const { entryChecks } = rulesOf(edition);
+  expect((await firstStop(entryChecks, { entry: { ...right, ...entry }, settings, photos }))?.text).toBe(told);
+});

@@ -23,7 +23,10 @@ interface Facts {
   show: (questionId: number) => void;
 }
 
-/** The way through the form is answered, up to its end; the first question that is not comes into view. */
+/**
+ * Each question on the path must be answered, and the path must lead to the end of the form. Otherwise, shows the
+ * question where something is missing.
+ */
 const isComplete: Check<Facts> = ({ form, show }) => {
   if (!form) return {};
   const way = visited(form);
@@ -37,7 +40,7 @@ const isComplete: Check<Facts> = ({ form, show }) => {
 
 const checks: Checks<Facts> = [isComplete, agrees('Thông Báo', 'Bạn có chắc chắn muốn gửi báo cáo?', 'Có', 'Không')];
 
-/** A form of the application, question by question; each answer may lead to another one. */
+/** A form of the application, shown question by question. Each answer can decide which one follows. */
 export function AdhocDetail({ navigation, route: { params } }: ScreenProps<FormParams>) {
   const { form, change, walk, photosFor, waiting, sendPhotos, submit } = useAdhocForm(params);
   const show = (questionId: number) => walk((now) => goTo(now, questionId));
@@ -49,7 +52,7 @@ export function AdhocDetail({ navigation, route: { params } }: ScreenProps<FormP
     send: submit,
   });
 
-  // A form of the application is asked for again by its list, not by its report.
+  // A manager can ask for the report again, but that does not open a sent form. The list offers a form again instead.
   const isSent = !!form?.isSent;
   const isOpen = report.isOpen && !isSent;
   const question = form && questionOf(form, form.current);

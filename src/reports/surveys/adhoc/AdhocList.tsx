@@ -20,7 +20,7 @@ import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
 
-/** What a web form learns of the user. */
+/** The data about the user that a web form gets. */
 const identityAt = (shopId: number): Payload => ({
   joiner: '&appShare=',
   record: ({ employee: { accountId, employeeId, employeeName } }) => ({
@@ -31,7 +31,10 @@ const identityAt = (shopId: number): Payload => ({
   }),
 });
 
-/** Without a network those that came last: one that is begun can be finished. */
+/**
+ * The forms of a store. If they can't be loaded, these are the ones that were loaded last, so that the user can finish
+ * one.
+ */
 async function formsOf(shopId: number): Promise<AdhocForm[]> {
   const name = `${shopId}ADHOC`;
   const forms = await GetCorvaneForm(shopId);
@@ -39,13 +42,13 @@ async function formsOf(shopId: number): Promise<AdhocForm[]> {
   return forms ?? listIn<AdhocForm>(await readDraft(name)) ?? [];
 }
 
-/** The forms that the server has for a store: pages of the web, and forms of the application. */
+/** The forms that the server has for a store: web pages and forms of the application. */
 export function AdhocList({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const visit = useAppState((state) => state.workinfo);
   const shopId = visit.shopId ?? 0;
   const { data: forms, isLoading, reload } = useLoaded(() => formsOf(shopId));
-  // A form that was just answered must not open for other answers.
+  // Updates the list, because a form that was just answered must not open for new answers.
   useFocus(() => void (forms && reload()));
   const { show, browser } = useBrowser();
 

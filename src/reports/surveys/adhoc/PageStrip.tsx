@@ -11,7 +11,7 @@ interface Props {
   onPage: (questionId: number) => void;
 }
 
-/** The way so far, page by page; of a long one the first three pages and the last. */
+/** The visited pages. If there are more than four, only the first three and the last are shown. */
 export function PageStrip({ form, onPage }: Props) {
   const pages = visited(form);
   const currentIndex = pages.findIndex(({ questionId }) => questionId === form.current);

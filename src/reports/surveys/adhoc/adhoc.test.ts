@@ -33,11 +33,11 @@ const ways: [string, Step[], number[]][] = [
   ['a branch taken back', [choose(1, 1), goOn, goOn, goBack, goBack, choose(1, 0), goOn], [1, 2]],
   ['the end in between', [choose(1, 0), goOn, goBack, choose(1, 2)], [1]],
 ];
-test.each(ways)('the way follows %s', (_, steps, way) => {
+test.each(ways)('the path follows %s', (_, steps, way) => {
   expect(visited(after(...steps)).map(({ questionId }) => questionId)).toEqual(way);
 });
 
-test('the way back is the way that was taken last', () => {
+test('going back follows the path that was taken last', () => {
   const steps = [0, 1, 0].flatMap((option) => [
     choose(1, option),
     goOn,
@@ -59,7 +59,7 @@ const leaves: [string, number, Step[], boolean][] = [
   ['a number that fits', 3, [writeNumber(3, 0, ' 5 ')], true],
   ['a text that is taken back', 4, [write(4, 0, 'A'), write(4, 0, '')], false],
 ];
-test.each(leaves)('%s (%i): may it be left?', (_, id, steps, expected) => {
+test.each(leaves)('%s (question %i): may the user go on?', (_, id, steps, expected) => {
   const question = questionOf(after(...steps), id);
   expect(question && !!mayLeave(question)).toBe(expected);
 });
@@ -74,7 +74,7 @@ test('a required question keeps its last choice, and "other" needs its text', ()
   expect([lacks(other), lacks(writeOther(2, 0, 'A')(other))]).toEqual([true, false]);
 });
 
-test('what the way leaves out was not chosen, but is still written', () => {
+test('a question outside the path loses its choice, but keeps its text', () => {
   const form = after(choose(1, 0), goOn, tick(2, 0), goBack, choose(1, 2), write(4, 0, 'A'));
   const sent = answersOf({ ...form, pages: { 1: 0 } });
   expect(sent.map(({ anwserItem }) => anwserItem?.map(({ anwserValue }) => anwserValue).join())).toEqual([

@@ -1,4 +1,4 @@
-// What each kind of answer does to its question, and so to the way through the form.
+// What each kind of answer changes in its question, and so in the path through the form.
 import { isNotInteger } from '@/core/format/numbers';
 import type { PhotoInfo } from '@/core/state/types';
 import { faultIn } from '@/inputs/rules';
@@ -15,7 +15,10 @@ const withItem = (question: AdhocQuestion, itemIndex: number, answer: Answer): A
   anwserItem: itemsOf(question).map((item, index) => (index === itemIndex ? { ...item, ...answer } : item)),
 });
 
-/** The answer to the item at a place of a question; `give` answers nothing when it is not taken. */
+/**
+ * Makes the step that answers the item at an index of a question. `give` returns the changed question, or undefined to
+ * reject the answer.
+ */
 const answering =
   (
     id: number,
@@ -33,7 +36,10 @@ const answering =
 const otherOption = 99;
 export const isTicked = ({ anwserValue }: AdhocItem) => anwserValue === 'true';
 
-/** One of several: the option pressed before is taken back, and that of a required question stays. */
+/**
+ * Chooses one option and clears the one that was chosen before. A second press clears the choice, unless the question
+ * is required.
+ */
 export const choose = (id: number, index: number) =>
   answering(id, index, (question, item) => {
     const ticks = question.required === true || !isTicked(item);
@@ -46,7 +52,7 @@ export const choose = (id: number, index: number) =>
     return { ...changed, prevAnswerIndex: index, showInputOther, ...other };
   });
 
-/** Any number of them; a required question keeps its last one. */
+/** Ticks or unticks one of several options. A required question keeps its last tick. */
 export const tick = (id: number, index: number) =>
   answering(id, index, (question, item) => {
     const wasTicked = isTicked(item);
@@ -77,7 +83,7 @@ export const write = (id: number, index: number, anwserValue: string) =>
     ({ required }) => required === false || anwserValue !== '',
   );
 
-/** A whole number as it was typed; an empty one counts as 0. */
+/** Saves a whole number as it was typed and ignores any other text. An empty field counts as 0 for the limits. */
 export const writeNumber = (id: number, index: number, text: string) => {
   const digits = text.trim();
   return answering(
@@ -92,7 +98,7 @@ export const writeNumber = (id: number, index: number, text: string) => {
 export const chooseDay = (id: number, index: number, anwserValue: string) =>
   answering(id, index, (question) => withItem(question, index, { anwserValue }));
 
-/** The parts of an address follow one another: another province empties what lies below it. */
+/** Writes a part of an address. Choosing a province or a district empties the parts below it. */
 export const writeAddress = (id: number, index: number, anwserValue: string) =>
   answering(
     id,
@@ -109,7 +115,7 @@ export const writeAddress = (id: number, index: number, anwserValue: string) =>
 
 const photoTypes = [7, 8];
 
-/** The photos as they are now; the question in view is answered by that, and others keep their place on the way. */
+/** Writes the current photos into their questions. Only for the question in view can this change the path. */
 export const withPhotos =
   (photos: readonly PhotoInfo[]): Step =>
   (form) =>

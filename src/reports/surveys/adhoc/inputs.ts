@@ -12,7 +12,9 @@ export interface Photos {
   remove: (photo: PhotoInfo) => unknown;
 }
 
-/** Asks for the item at a place of a question; nothing when it was asked for with an earlier one. */
+/**
+ * Returns the input for the item at an index of a question, or undefined if the input of an earlier item includes it.
+ */
 type Ask = (question: AdhocQuestion, index: number, photos: Photos) => Question<Step> | undefined;
 
 const valueAt = (question: AdhocQuestion, index: number) => itemsOf(question)[index]?.anwserValue;
@@ -26,7 +28,7 @@ const text = (question: AdhocQuestion, index: number) => ({
 
 const hidden = 100;
 
-/** The options of a type stand together, at the place of the first. */
+/** All options of a type are one input, at the index of the first one. */
 const options =
   (kind: 'choice' | 'choices'): Ask =>
   (question, index) => {
@@ -53,7 +55,7 @@ const photosFrom =
     value: shown,
     sources,
     add,
-    // A required question keeps its last one.
+    // A required question keeps its last photo.
     remove: required && shown.length === 1 ? undefined : remove,
   });
 

@@ -1,4 +1,4 @@
-// A form shows one question at a time. What an answer leads to decides which question follows.
+// A form shows one question at a time. Each answer can decide which question follows.
 import { listIn } from '@/core/format/read';
 
 export interface AdhocItem {
@@ -12,7 +12,7 @@ export interface AdhocItem {
   nextStep: number;
 }
 
-/** A question as the server spells it, with what the form notes on it. All of it goes back with the answers. */
+/** A question from the server, with the members that the form adds (from `isDone` on). All of them are sent back. */
 export interface AdhocQuestion {
   questionId: number;
   questionName?: string | null;
@@ -35,9 +35,9 @@ export interface AdhocQuestion {
 
 export interface OpenForm {
   questions: AdhocQuestion[];
-  /** The pages of the visited questions, counted from 0, by their ids. */
+  /** The page numbers of the visited questions, from 0, by question id. */
   pages: Record<number, number>;
-  /** The question in view. */
+  /** The id of the question in view. */
   current: number;
 }
 
@@ -71,7 +71,10 @@ export const withQuestion = (form: OpenForm, id: number, values: Partial<AdhocQu
 const withStep = (form: OpenForm, from: number, to: number) =>
   withQuestion(withQuestion(form, from, { nextStepId: to }), to, { prevStepId: from });
 
-/** Notes an answer: `item` says where it leads, which takes back the pages that followed. */
+/**
+ * Saves an answer, whose `item` decides which question follows. If it ends the form or jumps to a question, the later
+ * questions leave the path.
+ */
 export function answered(form: OpenForm, changed: AdhocQuestion, item: AdhocItem, isDone = true): OpenForm {
   const { questionId: id, indexRow } = changed;
   const target = item.nextStep === following ? after(form, id) : item.nextStep;
@@ -111,7 +114,7 @@ export function goOn(form: OpenForm): OpenForm {
   const { current } = form;
   const next = questionOf(form, current)?.nextStepId ?? after(form, current);
   if (!questionOf(form, next)) return form;
-  // Another way may have led there before.
+  // Another path may have led to this question before, so its previous question and its page are set again.
   return { ...withStep(form, current, next), current: next, pages: { ...form.pages, [next]: pageOf(form) + 1 } };
 }
 
@@ -125,7 +128,7 @@ export const visited = ({ questions, pages }: OpenForm) => questions.filter(({ q
 
 const choices = [4, 5];
 
-/** All questions as they travel: a choice that the path leaves out was not made. */
+/** All questions as they are sent. Choices outside the path are cleared. */
 export const answersOf = ({ questions, pages }: OpenForm): AdhocQuestion[] =>
   questions
     .map((question) =>

@@ -15,7 +15,7 @@ const replies = [
   },
 ];
 
-test('an address is chosen by the codes of its places, once the server has some', async () => {
+test('the regions below a place are found by its codes, and loaded again if the server had none', async () => {
   globalThis.fetch = async () => new Response(JSON.stringify({ statusId: 200, data: replies.shift() }));
   const names = async (load: ReturnType<typeof provinces>) => (await load).map(({ itemName }) => itemName);
   expect(await names(provinces())).toEqual([]);

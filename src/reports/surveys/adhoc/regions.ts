@@ -5,13 +5,18 @@ import { districtsOf, type Place, type Region, type RegionTree, townsOf, treeIn 
 
 let tree: RegionTree | undefined;
 
-/** What can be chosen of the server's regions; the user has read why when they did not come. */
+/**
+ * The choices among the server's regions. If the regions can't be loaded, the user is told and there are no choices.
+ */
 async function choices(rowsOf: (tree: RegionTree) => readonly Region[]): Promise<ChoiceItem[]> {
   tree ??= treeIn(await dataOf(GetDataAllRegion));
   return tree ? rowsOf(tree).map(({ itemName }) => ({ code: itemName, itemName })) : [];
 }
 
-/** The rows below one of a name, by its codes: only some servers name the places above a row. */
+/**
+ * The rows below the place with this name. They are found by its codes, because not every server sends the names of the
+ * places above a row.
+ */
 function below(rowsOf: (tree: RegionTree, place: Place) => Region[], tree: RegionTree, above: Region[], name: unknown) {
   const place = above.find(({ itemName }) => itemName === name);
   return place ? rowsOf(tree, place) : [];

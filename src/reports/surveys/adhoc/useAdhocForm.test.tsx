@@ -31,7 +31,7 @@ async function open(isSubmitted: boolean) {
   return { form: () => result.current, unmount };
 }
 
-test('the photos of answers whose acceptance was never heard of can still follow', async () => {
+test('if the reply to the answers was lost, their photos can still be sent', async () => {
   eraseDatabases();
   await UpGradeDB();
   await files.write('Camera/a.jpg', 'AAAA');
@@ -47,7 +47,7 @@ test('the photos of answers whose acceptance was never heard of can still follow
   const photo = { photoType: formPhotoType(1), photoPath: 'file://Camera/a.jpg', photoDate: today(), dataUpload: 0 };
   await act(() => InsertPhotosItem({ ...photo, shopId: 5, reportId: 12, guid: first.form().form?.guid }));
   await act(() => first.form().submit());
-  // The server may wait for it: it goes only by the user's word.
+  // The server may expect this photo, so the user is asked before it is deleted.
   const { shown, remove } = first.form().photosFor(question as AdhocQuestion);
   await act(async () => void (await remove(shown[0] as PhotoInfo)));
   expect(confirm).toHaveBeenCalledTimes(1);
@@ -61,12 +61,12 @@ test('the photos of answers whose acceptance was never heard of can still follow
   expect(await readDraft('5ADHOC A')).toBeUndefined();
 });
 
-test('answers that arrived without a reply do not go again, and stand as they went', async () => {
+test('after a lost reply, answers that the server has are not sent again and look as they were sent', async () => {
   eraseDatabases();
   await UpGradeDB();
   jest.spyOn(console, 'log').mockReturnValue();
   let sent = 0;
-  /** What the server tells of the form; nothing while it cannot be reached. */
+  /** The state of the form on the server; undefined while the server can't be reached. */
   let inApp: 1 | 2 | undefined;
   globalThis.fetch = async (address) => {
     if (String(address).includes('formlist') && inApp) {

@@ -30,23 +30,26 @@ export interface FormParams {
   /** The visit. */
   shopinfo?: Partial<WorkInfo>;
   publicKey?: string;
-  /** Where the photos of a sent form lie. */
+  /** The beginning of the addresses of sent photos. */
   webUrl?: string;
   /** The server has the answers. */
   isSubmitted?: boolean;
 }
 
-/** The form as the phone keeps it, from its first answer until the server has all of it. */
+/** The form as the phone saves it, from the first answer until the server has everything. */
 interface Kept extends OpenForm {
-  /** Of its photos. */
+  /** Links the photos to the form. */
   guid: string;
   isSent?: boolean;
 }
 
-/** The questions by their ids: each belongs to its answer only as long as the server asks it in the same way. */
+/**
+ * The saved form. Each question is a member of its own, so that its answer is dropped when the server changes the
+ * question.
+ */
 type Draft = Omit<Kept, 'questions'> &
   Record<`question ${number}`, AdhocQuestion> & {
-    /** The form as it left, as long as no answer came: the server may have that. */
+    /** The form as it was last sent, until an answer comes. The server may have it. */
     went: Partial<Draft>;
   };
 
@@ -57,7 +60,7 @@ const byId = (questions: readonly AdhocQuestion[]): Partial<Draft> =>
 
 const draftOf = ({ questions, ...form }: Kept) => ({ ...form, ...byId(questions) }) as Draft;
 
-/** Earlier builds kept the form itself. */
+/** Reads a draft. Earlier builds saved the questions as a list. */
 function readForm(json: unknown): Partial<Draft> | undefined {
   const kept = recordIn<Kept>(json);
   return kept?.questions ? draftOf(kept as Kept) : (kept as Partial<Draft> | undefined);
@@ -80,7 +83,7 @@ function servedPhotos(question: AdhocQuestion, webUrl: string): PhotoInfo[] {
   return Array.isArray(paths) ? paths.map((path) => ({ photoPath: `${webUrl}${path}` }) as PhotoInfo) : [];
 }
 
-/** A form of the application: its answers and its photos, kept until the server has all of them. */
+/** A form of the application. Its answers and photos are saved on the phone until the server has all of them. */
 export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl = '', isSubmitted }: FormParams) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const reportId = useAppState((state) => state.kpiinfo.id);
@@ -96,10 +99,10 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
   const formIn = (draft: Draft): Kept => {
     const questions = opened.questions.map(({ questionId }) => draft[`question ${questionId}`] as AdhocQuestion);
     const { pages, guid, isSent } = draft;
-    // Its question may no longer be asked.
+    // The question that was in view may no longer exist.
     return { ...goTo({ ...opened, questions, pages }, draft.current), guid, isSent: isSubmitted || isSent };
   };
-  /** A sent form is only looked at. */
+  /** A sent form while the user looks through it. It is not saved. */
   const [looked, setLooked] = useState<Kept>();
   const form = looked ?? (value && formIn(value));
 
@@ -119,13 +122,15 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     else take(step);
   };
 
-  /** The server has the answers as they went, whatever was entered since. */
+  /**
+   * Closes the form with the answers that were sent. Later entries are dropped, because the server does not have them.
+   */
   const settle = async () => {
     await write({ ...now()?.went, went: undefined, isSent: true });
     await forgetEntries(visit);
     await finishReport(visit);
   };
-  /** Its reply was lost: only the photos still have to follow. */
+  /** The reply to the answers was lost, but the server has them. Only the photos still have to be sent. */
   const open = useEffectEvent(async () => {
     if (!isSubmitted || !value || value.isSent) return;
     await settle();
@@ -139,7 +144,8 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
   const follow = useEffectEvent((now = photos) => {
     if (now && form && !form.isSent) change(withPhotos(now));
   });
-  // They may also be deleted elsewhere, or arrive after the phone has ended the application for its camera.
+  // Photos may also be deleted elsewhere, or appear after a restart if the phone has ended the application for the
+  // camera.
   useEffect(() => follow(photos), [photos]);
 
   const photosFor = (question: AdhocQuestion): Photos => {
@@ -149,7 +155,7 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     return {
       shown: own.length || !form?.isSent ? own : servedPhotos(question, webUrl),
       add: async (source) => {
-        // The phone may end the application for its camera: the photo is found again by the draft.
+        // The phone may end the application while the camera is open. The guid in the draft then leads to the photo.
         await write({});
         return addPhotos(source, newPhoto({ shop, day: today(), reportId, ...photo }));
       },
@@ -157,7 +163,7 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     };
   };
 
-  /** Photos follow their answers; those that fail wait here for another try. */
+  /** Sends the photos after the answers. If some fail, the user can send them again. */
   const sendPhotos = async (text: string) => {
     const left = await sendFormPhotos(await readPhotos());
     if (left) return alertError(`Đã gửi câu trả lời, còn ${left} hình chưa gửi được. Vui lòng gửi lại hình.`);
@@ -185,7 +191,7 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
         return { data: draft && formIn(draft), photos: [], markSent: () => writing({ went: undefined, isSent: true }) };
       });
     const { isAccepted, isLost, text } = await naming(named, send);
-    // What was refused has not arrived; an earlier try may have.
+    // Refused answers are not on the server, but those of an earlier try may be.
     if (!isAccepted && !isLost) await write({ went });
     if (isAccepted) await sendPhotos(text);
     else alertError(`Thất bại! ${text}`);

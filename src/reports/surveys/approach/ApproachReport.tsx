@@ -85,5 +85,5 @@ export function ApproachReport({ navigation }: ScreenProps) {
   );
 }
 
-// The last rows come out from under the menu.
+// Lets the user scroll the last rows out from under the menu.
 const styles = StyleSheet.create({ end: { height: 180 } });

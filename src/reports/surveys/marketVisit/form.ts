@@ -40,7 +40,7 @@ const entriesOf = <Entry>({ FilterList }: FormLine) => listIn<Entry>(FilterList)
 type Change = Partial<FormLine>;
 const placeholder = 'Nhập số lượng';
 
-/** A number for each entry, which keeps its text as it was typed. */
+/** A question for the number of each entry. The text is saved as it was typed. */
 function entryQuestions(line: FormLine): Question<Change>[] {
   const entries = entriesOf<NumberEntry>(line);
   return entries.map((entry) => ({
@@ -56,7 +56,7 @@ function entryQuestions(line: FormLine): Question<Change>[] {
   }));
 }
 
-/** Everything that a line asks for; its photos come from the report. */
+/** All questions of a line. `photos` is the one for its photos. */
 export function questionsOf(line: FormLine, photos: Question<Change>): Question<Change>[] {
   const { NumberValue, SelectValue, ImageItem, ItemValue } = line;
   const key = 'ItemValue';
@@ -83,11 +83,11 @@ export function questionsOf(line: FormLine, photos: Question<Change>): Question<
 }
 
 export interface FormSettings {
-  /** 1: the lines with photos need some. */
+  /** 1: lines that ask for photos need some. */
   isCheckImage?: Flag;
   /** 1: all photos of the report count for each line. */
   checkByCode?: Flag;
-  /** The least number of photos. */
+  /** The minimum number of photos. */
   limitPhoto?: Flag;
 }
 
@@ -97,7 +97,7 @@ export interface Form {
   settings: FormSettings;
 }
 
-/** This line counts entry by entry. */
+/** The id of the line that needs a value in each of its entries. */
 const byEntry = 1;
 
 function valueIsThere(line: FormLine): Stop | undefined {
@@ -120,5 +120,5 @@ function photosAreThere(line: FormLine, { photos, settings }: Form): Stop | unde
   return { text, by: 'info', at: { field: 'photos' } };
 }
 
-/** Before the form is sent; the first line that lacks something is named. */
+/** The check before the form is sent. It names the first line that lacks something. */
 export const isComplete = eachRow<Form>(valueIsThere, photosAreThere);

@@ -67,6 +67,6 @@ export function NumberRows({ rows, settings, isOpen, onChange }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   search: { padding: space.l, paddingBottom: space.s },
-  // The last rows come out from under the menu.
+  // Lets the user scroll the last rows out from under the menu.
   end: { height: 180 },
 });

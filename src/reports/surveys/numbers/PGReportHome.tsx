@@ -17,7 +17,10 @@ const losing =
   'Bạn chưa gửi dữ liệu lên, Bạn có muốn tiếp tục tải lại báo cáo không ? (Sau khi tải lại dữ liệu bạn đã chỉnh sửa sẽ mất đi)';
 const leaving = 'Chưa gửi dữ liệu đã chỉnh sửa lên hệ thống, bạn có muốn gửi dữ liệu lên trước khi thoát báo cáo?';
 
-/** Numbers that the server alone keeps: sent as often as they change, and guarded until they are. */
+/**
+ * Numbers that are only saved on the server. They can be sent any number of times, and the user is warned before unsent
+ * entries are lost.
+ */
 export function PGReportHome({ navigation }: ScreenProps) {
   const { rows, served, error, isChanged, edit, load, reload, send } = useRawReport<NumberRow>({
     realtime: true,
@@ -55,7 +58,7 @@ export function PGReportHome({ navigation }: ScreenProps) {
     edit((all) => all.map((row) => (row.id === id ? { ...row, inputValue } : row)));
   const showPhotos = () =>
     navigation.navigate('photogroup', {
-      // It may go again, and then with new ones.
+      // The report can be sent again, so new photos can be taken.
       Status: report.isOpen ? 0 : 1,
       hideIcon: true,
       dataImageList: settings.ImageByList ?? [],

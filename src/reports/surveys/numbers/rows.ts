@@ -14,14 +14,14 @@ export interface NumberRow extends Record<string, unknown> {
   g2?: string | null;
   itemName?: string | null;
   inputValue?: number | null;
-  /** 1: the number has no buttons beside it. */
+  /** 1: the number has no plus and minus buttons. */
   upload?: number | null;
 }
 
 export interface NumberSettings extends PhotoSettings {
   group1?: string;
   name1?: string;
-  /** On: a tab for each group, in place of headings. */
+  /** On: each group has a tab instead of a heading. */
   isViewTab?: number | string | null;
   isUseTakePhoto?: number | string | null;
 }
@@ -45,6 +45,6 @@ export const checks: Checks<Facts> = [
   agrees('Gửi dự liệu lên hệ thống', 'Bạn có muốn gửi dữ liệu đã nhập như bên dưới không ?', 'Có', 'Không'),
 ];
 
-/** The rows as they travel: each with the action code of the server, and whether it begins a group. */
+/** The rows as they are sent, with the server's `typeAction` and a mark on the first row of each group. */
 export const withAction = (rows: readonly NumberRow[], key: string, typeAction: unknown) =>
   groupDataByKey({ arr: rows.map((row) => ({ ...row, typeAction }) as NumberRow), key }).arr;

@@ -13,7 +13,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { font, space } from '@/Themes/tokens';
 import { GetCTSSHistory, type SurveyRecord } from './requests';
 
-/** What was sent for a store on a day. */
+/** The questionnaires that were sent for a store on a day. */
 export function HistoryPanel({ shopId }: { shopId: number | null | undefined }) {
   const [day, setDay] = useState(todayText);
   const records = useLoaded(() => GetCTSSHistory(Number(dayjs(day).format('YYYYMMDD')), shopId), day);

@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-test('what is typed while the report is about to leave goes along', async () => {
+test('what is typed while the question before the send is open is sent, too', async () => {
   const item = { requestId: 1, groupName: 'Khách mua', questionName: 'Model', id: 1, name: null, fieldSetting: 'T' };
   const sent: string[] = [];
   globalThis.fetch = async (_, init) => {

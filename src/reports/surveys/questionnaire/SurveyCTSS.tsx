@@ -26,7 +26,7 @@ import { type Answer, answersOf, detailsOf, givenIn, inputsOf, isComplete, type 
 
 const results = 'Kết quả';
 
-/** Only the group in view can be sent. */
+/** All answers, and those of the group in view, which is sent alone. */
 interface Facts {
   all: Answer[];
   answers: Answer[];
@@ -42,7 +42,10 @@ const checks: Checks<Facts> = [
   ({ answers }) => !answers.length && { text: 'Đã gửi hết dữ liệu', by: 'toast' },
 ];
 
-/** The id of an answering that is not known to have arrived: a second try is no second one, whenever it comes. */
+/**
+ * The id under which answers are sent. It stays the same until they are accepted, so that the server recognises a
+ * second try.
+ */
 async function idOf(answering: string): Promise<string> {
   const { guiId = uuid() } = recordIn<{ guiId: string }>(await readDraft(answering)) ?? {};
   await writeDraft(answering, { guiId });
@@ -53,9 +56,9 @@ async function idOf(answering: string): Promise<string> {
 export function SurveyCTSS({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const draft = `SURVEYCTSS ${visit.shopId} ${visit.workDate}`;
-  // What is not sent outlasts the tab and the screen, and a list of the server that is empty for once.
+  // Unsent answers stay when the user leaves the tab or the screen, and when the server once returns an empty list.
   const given = useDraft<Record<string, Answer | undefined>>(draft, {
-    // Earlier builds kept a list.
+    // Earlier builds saved a list.
     read: (json) => recordIn(json) ?? givenIn(listIn<Answer>(json) ?? []),
   });
   const { data: items, hasFailed, reload } = useLoaded(loadItems);

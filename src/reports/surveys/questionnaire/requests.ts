@@ -8,7 +8,7 @@ import { URL_GET_CTSS_HISTORY, URL_GET_REQUEST_ITEMS, URL_POST_SURVEY_UPLOAD } f
 import type { Way } from '@/storage/send/sendReport';
 import type { SurveyItem } from './survey';
 
-/** An answered questionnaire, as the server tells of it. */
+/** An answered questionnaire from the server's history. */
 export interface SurveyRecord {
   groupName: string;
   groupId: number;
@@ -17,7 +17,7 @@ export interface SurveyRecord {
   detail: string | null;
 }
 
-/** Nothing when they did not arrive. */
+/** The possible answers; undefined when they could not be loaded. */
 export const loadItems = async () =>
   listIn<SurveyItem>(recordIn<{ resquestItem: unknown }>(await fetchGet(URL_GET_REQUEST_ITEMS))?.resquestItem);
 
@@ -27,7 +27,7 @@ const history: Endpoint<object | null> = { address: URL_GET_CTSS_HISTORY, failur
 export const GetCTSSHistory = async (auditdate: number, shopid: number | null | undefined) =>
   listIn<SurveyRecord>(await request(history, { headers: { shopid, auditdate } }));
 
-/** It may be answered again and again: the store's task stays as it is. */
+/** A questionnaire can be answered any number of times, so the store's task stays open. */
 export const way: Way<UploadReply> = {
   endpoint: { method: 'POST', address: URL_POST_SURVEY_UPLOAD, failure: { status: 0, messeger: '' } },
   body: ({ shopId, workDate }, details) => ({

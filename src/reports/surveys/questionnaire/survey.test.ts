@@ -22,7 +22,7 @@ function give(all: Answer[], key: number, pressed: number | string) {
 }
 const ticked = (answers: Answer[]) => answers.filter(({ check }) => check).map(({ id }) => id);
 
-test('one of several takes its neighbours back, a tick takes only them', () => {
+test('a press clears the single choice of the same question, but no other tick', () => {
   let answers = give(begin(), 3, 3);
   answers = give(answers, 1, 1);
   answers = give(answers, 1, 2);
@@ -31,7 +31,7 @@ test('one of several takes its neighbours back, a tick takes only them', () => {
   expect(ticked(give(answers, 3, 3))).toEqual([]);
 });
 
-test('two answers to one question do not stand for another question', () => {
+test('two answers to one question do not count for another question', () => {
   const answers = give(give(begin(), 1, 1), 4, 'X');
   expect(isComplete(answers)).toBe(false);
   expect(isComplete(give(answers, 5, 'Y'))).toBe(true);

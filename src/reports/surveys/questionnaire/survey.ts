@@ -3,7 +3,7 @@ import { groupedBy } from '@/core/format/lists';
 import { listIn } from '@/core/format/read';
 import type { Question } from '@/inputs/question';
 
-/** An answer that may be given; those of one text in `questionName` belong to one question. */
+/** A possible answer. Answers with the same `questionName` belong to one question. */
 export interface SurveyItem {
   requestId: number;
   groupName: string;
@@ -12,11 +12,11 @@ export interface SurveyItem {
   name: string | null;
   /** R: one of several, C: any number, T: a text, N: a number, L: from a list, D: a day. */
   fieldSetting: string;
-  /** Of type L: its list as a JSON text. */
+  /** Only for type L: the list as JSON. */
   fieldValue?: string | null;
 }
 
-/** What the user did with it. */
+/** A possible answer with the user's entry. */
 export interface Answer extends SurveyItem {
   check: boolean;
   modelName: string;
@@ -24,11 +24,11 @@ export interface Answer extends SurveyItem {
 
 const keyOf = ({ groupName, id }: SurveyItem) => `${groupName} ${id}`;
 
-/** Answers by group and id; one that is not given is nothing. */
+/** The answers by group and id. Those that are not given are undefined. */
 export const givenIn = (answers: readonly Answer[]): Record<string, Answer | undefined> =>
   Object.fromEntries(answers.map((answer) => [keyOf(answer), isGiven(answer) ? answer : undefined]));
 
-/** The answers of all groups, with those that were given earlier. */
+/** All possible answers, with the entries that were made earlier. */
 export function answersOf(items: readonly SurveyItem[], given: readonly (Answer | undefined)[] = []): Answer[] {
   const earlier = new Map(given.flatMap((answer) => (answer ? [[keyOf(answer), answer]] : [])));
   return items.map((item) => {
@@ -37,7 +37,10 @@ export function answersOf(items: readonly SurveyItem[], given: readonly (Answer 
   });
 }
 
-/** Pressing an answer of type R takes its neighbours of that type back, and so does a tick of type C. */
+/**
+ * The answers after a press on one. The press clears the answers of type R to the same question, even if the pressed
+ * one is of type C.
+ */
 function ticked(answers: readonly Answer[], { fieldSetting, id, questionName }: Answer): Answer[] {
   return answers.map((one) => {
     if (one.questionName !== questionName) return one;
@@ -54,7 +57,9 @@ const options = ({ fieldValue }: Answer): ChoiceItem[] => {
   return [{ id: '0', name: '-- Chọn --' }, ...given].map(({ id, name }) => ({ code: id, itemName: name }));
 };
 
-/** What a question asks for: its answers to tick together, and each of the others by itself. */
+/**
+ * The inputs of a question: one for all its answers of type R, one for those of type C, and one for each other answer.
+ */
 export function inputsOf(all: readonly Answer[], own: readonly Answer[]): Question<Answer[]>[] {
   const choiceOf = (first: Answer, kind: 'choice' | 'choices'): Question<Answer[]> | undefined => {
     const alike = own.filter(({ fieldSetting }) => fieldSetting === first.fieldSetting);
@@ -99,7 +104,7 @@ const isGiven = ({ check, modelName }: Answer) => check || modelName !== '';
 export const isComplete = (answers: readonly Answer[]) =>
   [...groupedBy(answers, 'questionName').values()].every((own) => own.some(isGiven));
 
-/** The answers as they travel, those that were not given among them. */
+/** The answers as they are sent, including those that were not given. */
 export const detailsOf = (answers: readonly Answer[], RequestId: number, guiId: string) =>
   answers.map(({ id, check, modelName }) => ({
     ItemId: id,
