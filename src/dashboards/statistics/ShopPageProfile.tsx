@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { ShopProfile } from './ShopProfile';
 
-/** The current store in numbers. */
+/** A screen with the statistics of the current store. */
 export function ShopPageProfile({ navigation }: ScreenProps) {
   const shopName = useAppState((state) => state.shopinfo?.shopName);
   return (

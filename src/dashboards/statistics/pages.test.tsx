@@ -7,7 +7,7 @@ import { SHOP_DASHBOARD_PAGE } from './pages';
 jest.mock('@/editions/config', () => ({ ...jest.requireActual('@/editions/config'), _competitorName: 'Tovrin' }));
 jest.mock('@/components/browser/useBrowser', () => ({ useBrowser: () => ({}) }));
 
-/** What a statistic says under its title, from the top. */
+/** The texts of a statistic below its title. */
 async function textsOf(pageName: string, chartData: unknown) {
   const Statistic = SHOP_DASHBOARD_PAGE[pageName];
   const info = {
@@ -40,7 +40,7 @@ test.each<[string, string, unknown, string[]]>([
     ['Chỉ tiêu', 'Đã đạt', 'Tỷ lệ (%)', 'T1', '10', '5', '50', 'T2', '0'],
   ],
   [
-    'groups begin anew after another one, and count what is missing as 0',
+    'a group may start again after another one, and missing figures are 0',
     'SELLOUT',
     ['A', 'A', 'B', 'A'].map((RGroup) => ({ RTime: 'T1', RGroup, isShowSubCate: '1', totalTargetByCate: 9 })),
     [
@@ -60,13 +60,13 @@ test.each<[string, string, unknown, string[]]>([
     ['Thực tế', 'Đã bán', 'A', '11', '4', 'T1', '5', '2', 'T1', '5', '2'],
   ],
   [
-    'stock in groups with a target; what was sold is of no interest',
+    'stock in groups with a target, but without what was sold',
     'INVENTORY_TARGET',
     [{ ...row, ...inGroups, RGroup: 'A', isShowHaveSellout: 1, isShowhaveTarget: 1 }],
     ['Chỉ tiêu', 'Thực tế', 'Tỷ lệ (%)', 'A', '20', '11', '55', 'T1', '10', '5', '50'],
   ],
   [
-    'a category whose first kind has no name has no line of its own',
+    'a category whose first group has no name gets no heading',
     'DISPLAY_COMPETITOR',
     [
       {
@@ -96,7 +96,7 @@ test.each<[string, string, unknown, string[]]>([
     ],
   ],
   [
-    'visits, the latest first, and no more than all of them',
+    'visits, the latest first, and at most 100 %',
     'FREQUENCY',
     [
       {
@@ -124,7 +124,7 @@ test.each<[string, string, unknown, string[]]>([
     ['120', 'Tồn:35'],
   ],
   [
-    'products between commas are counted once spaces are gone',
+    'products out of stock are counted, empty names between commas are not',
     'OOS_GROUP',
     [{ GroupMain: 'Tivi', OOSProducts: 'A,B,,C, ' }, { GroupMain: 'Loa' }, { GroupMain: 'Quạt', OOSProducts: 7 }],
     ['Chi tiết -->', 'Tivi: 3', 'A,B,,C, ', 'Loa: 0', 'Quạt: 1', '7'],

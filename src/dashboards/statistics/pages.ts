@@ -9,7 +9,7 @@ import { DashboardSynthesis } from './synthesis/DashboardSynthesis';
 import type { StatisticProps } from './types';
 import { DashboardFrequency } from './visits/DashboardFrequency';
 
-/** What draws each kind of statistic; the server chooses those of a store. */
+/** The component for each kind of statistic. The server chooses the kinds that a store shows. */
 export const SHOP_DASHBOARD_PAGE: Record<string, ComponentType<StatisticProps>> = {
   WORKINGPLAN: DashboardWorkingPlan,
   SELLOUT: figures.DashboardSellOut,

@@ -1,7 +1,7 @@
 import type { Navigation } from '@/core/navigation/navigation';
 import type { DashboardItem } from '@/storage/dashboard/DashboardAPI';
 
-/** What each statistic of a store is drawn from. */
+/** The props of each statistic of a store. */
 export interface StatisticProps {
   info: DashboardItem;
   navigation: Navigation;

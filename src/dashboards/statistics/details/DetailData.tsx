@@ -13,7 +13,7 @@ interface Props<Line> {
   kind: DetailKind<Line>;
 }
 
-/** What is behind the figures of a statistic. */
+/** The details behind the figures of a statistic. */
 export function DetailData<Line extends object>({ info, kind: { lines, photos, tabs } }: Props<Line>) {
   const [index, setIndex] = useState(0);
   const rows = (lines && listIn<Line>(info.detailData)) ?? [];

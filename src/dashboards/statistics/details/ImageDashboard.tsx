@@ -8,13 +8,13 @@ import type { DashboardPhoto, DashboardPhotoGroup } from './photoGroups';
 
 interface Props {
   groups: readonly DashboardPhotoGroup[];
-  /** All of them: the viewer goes on from one group to the next. */
+  /** The photos of all groups, so that the viewer can go on from one group to the next. */
   photos: readonly DashboardPhoto[];
-  /** One under another, with their notes. */
+  /** One photo a row, with its note. */
   isNoted?: boolean;
 }
 
-/** The photos behind a figure, under headings; a press shows one in the whole window. */
+/** The photos behind a figure, in groups with headings. A press opens the viewer. */
 export function ImageDashboard({ groups, photos, isNoted = false }: Props) {
   const open = (path: string | null) =>
     void viewPhotos(

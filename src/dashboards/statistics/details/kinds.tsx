@@ -12,7 +12,7 @@ import type { DashboardPhoto } from './photoGroups';
 export interface DetailKind<Line> {
   lines?: {
     levels: readonly Level<Line>[];
-    /** Before they are grouped; in the server's order unless set. */
+    /** Sorts the lines before they are grouped. By default, they are in the server's order. */
     sortedBy?: keyof Line;
     renderRow: (line: Line, index: number) => ReactElement;
   };
@@ -21,7 +21,7 @@ export interface DetailKind<Line> {
     title: (first: DashboardPhoto) => string | null | undefined;
     isNoted?: boolean;
   };
-  /** Titles of the lines and of the photos; without them the lines stand alone. */
+  /** The titles of the two tabs. Without them, only the lines are shown, without tabs. */
   tabs?: readonly [lines: string, photos: string];
 }
 

@@ -1,6 +1,6 @@
 import { groupDashboardPhotos, photosIn } from './photoGroups';
 
-test('photos stand in one group for each value, under the name of its first photo', () => {
+test('photos are grouped by a value, and each group has the name of its first photo', () => {
   const photos = photosIn(
     JSON.stringify([
       { photoPath: 'a', guiid: '2', photoNote: 'Kệ' },

@@ -6,7 +6,7 @@ export interface DashboardPhoto {
   photoPath?: string | null;
   photoNote?: string | null;
   photoType?: string | null;
-  /** Photos of one promotion share it. */
+  /** The same for all photos of a promotion. */
   guiid?: string | null;
   /** As YYYYMMDD. */
   photoDate?: number | null;
@@ -17,11 +17,11 @@ export interface DashboardPhotoGroup {
   photos: DashboardPhoto[];
 }
 
-/** Rows without a picture are none. */
+/** The photos in the JSON text. Rows without a path are left out. */
 export const photosIn = (dataPhoto: unknown) =>
   (listIn<DashboardPhoto>(dataPhoto) ?? []).filter(({ photoPath }) => photoPath);
 
-/** A group for each value of a field, in the order in which they first come; its first photo names it. */
+/** Groups the photos by a field, in the order in which its values first appear. The first photo names the group. */
 export const groupDashboardPhotos = (
   photos: readonly DashboardPhoto[],
   field: keyof DashboardPhoto,

@@ -16,7 +16,7 @@ interface Props<Row> {
   children: (rows: Row[], reload: () => void) => ReactElement;
 }
 
-/** One group of a store's display details, the choice of another, and their photos. */
+/** A screen with the display details of a store and their photos. The user chooses which group is shown. */
 export function DetailsPage<Row extends GroupedDetail>({ dashboardType, navigation, children }: Props<Row>) {
   const { choose, ...details } = useDisplayDetails<Row>(dashboardType);
   const { data, reload } = details;

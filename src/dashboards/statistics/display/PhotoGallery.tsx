@@ -17,7 +17,7 @@ export interface ReportPhoto {
   photoTime?: string | null;
   photoNote?: string | null;
   photoPath?: string | null;
-  /** Begins a month; without such photos there are no headings. */
+  /** The first photo of a month. If no photo is marked, there are no headings. */
   isParent?: boolean;
 }
 
@@ -27,7 +27,7 @@ const dateText = (date: string | null | undefined, form: string) => dayjs(date ?
 const labelOf = ({ photoNote, photoTime }: ReportPhoto) =>
   `${photoNote ? `${photoNote} -` : ''} ${dateText(photoTime, 'DD,MMM/YYYY')}`;
 
-/** The photos of a report by day, all of them or one group; a press shows one in the whole window. */
+/** The photos of a report by day. The user can choose one group; a press on a photo opens the viewer. */
 export function PhotoGallery({ data }: { data: readonly ReportPhoto[] }) {
   const { height } = useWindowDimensions();
   const [group, setGroup] = useState<string>();

@@ -7,11 +7,11 @@ import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { listOf } from '../../parts/listOf';
 import type { ReportPhoto } from './PhotoGallery';
 
-/** A row of one of the groups that the chips name. */
+/** A row with the group (`t1`) to which it belongs. */
 export interface GroupedDetail {
   t1?: number | string | null;
   tn1?: string | null;
-  /** 1: its group shows. */
+  /** 1: the group of the row is chosen. */
   isChooseTag?: number | null;
 }
 
@@ -35,11 +35,11 @@ function detailsIn<Row>({ jsonData, jsonPhoto }: DisplayDetailRecord): Details<R
 export const chosenRows = <Row extends GroupedDetail>(rows: readonly Row[]) =>
   rows.filter(({ isChooseTag }) => isOn(isChooseTag));
 
-/** The rows, of which only those of one group are chosen. */
+/** Marks only the rows of one group as chosen. */
 const withGroup = <Row extends GroupedDetail>(rows: readonly Row[], group: GroupedDetail['t1']): Row[] =>
   rows.map((row) => ({ ...row, isChooseTag: String(row.t1) === String(group) ? 1 : 0 }));
 
-/** What the server sums up of the current store's display reports. */
+/** Loads the server's summary of the current store's display reports. */
 export function useDisplayDetails<Row extends GroupedDetail>(dashboardType: 'DISPLAY' | 'DISPLAYSHARE') {
   const shopId = useAppState((state) => state.shopinfo?.shopId ?? 0);
   const { data, change, ...state } = useLoaded(async (): Promise<Details<Row> | undefined> => {

@@ -3,7 +3,7 @@ import type { StatisticProps } from '../types';
 import { FigureCard } from './FigureCard';
 import * as tables from './tables';
 
-/** The sales of the month day by day have a screen of their own. */
+/** A press opens the screen with the sales of the month by day. */
 export const DashboardSellOut = ({ info, navigation }: StatisticProps) => (
   <FigureCard
     info={info}

@@ -2,11 +2,11 @@ import { isOn } from '@/core/format/read';
 import { _competitorName } from '@/editions/config';
 import type { Cell, Column, Figures } from '../../parts/FigureTable';
 
-/** How the figures of a statistic stand. */
+/** How the figures of a statistic are arranged in a table. */
 export interface TableKind<Row> {
-  /** In place of rows. */
+  /** Shown when there are no rows. */
   empty: string;
-  /** The first row knows the form. */
+  /** Returns the columns, which depend on settings in the first row. */
   form: (first: Row) => Figures<Row>;
 }
 
@@ -22,9 +22,9 @@ export interface TargetRow {
   totalActualByCate?: Cell;
   totalSellByCate?: Cell;
   totalPercentByCate?: Cell;
-  /** 1: in groups. */
+  /** 1: the rows are in groups. */
   isShowSubCate?: Cell;
-  /** Of the groups: 1 shows what they are measured by. */
+  /** For rows in groups; 1 shows the target, or what was sold. */
   isShowhaveTarget?: Cell;
   isShowHaveSellout?: Cell;
 }
@@ -92,9 +92,9 @@ const counts: Figures<TargetRow> = { columns: [{ field: 'RTime' }, { field: 'Act
 export const promotions: TableKind<TargetRow> = { empty: noReport, form: () => counts };
 export const issues: TableKind<TargetRow> = { empty: 'Chưa có dữ liệu báo cáo vấn đề', form: () => counts };
 
-/** The own displays against those of the other brands, which `H` and `C` stand for. */
+/** Compares the store's own displays (`H`) with those of the other brands (`C`). */
 interface BrandRow extends TargetRow {
-  /** 1: by categories. */
+  /** 1: the figures are grouped by category. */
   isMarketShare?: Cell;
   CategoryId?: Cell;
   CategoryName?: string | null;

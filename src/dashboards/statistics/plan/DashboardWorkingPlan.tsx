@@ -10,11 +10,11 @@ import type { StatisticProps } from '../types';
 import { type PlannedDay, showPlan } from './PlanSheet';
 import { type PlannedPerson, shiftOf } from './shift';
 
-/** Who is planned at the store; a press shows the days of one of them. */
+/** The employees who are planned for the store. A press shows the days of one employee. */
 export const DashboardWorkingPlan = ({ info }: StatisticProps) => (
   <TitledCard icon="list" title={info.chartName}>
     {listIn<PlannedPerson>(info.chartData)?.map((person, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a place that is still free has no other name
+      // biome-ignore lint/suspicious/noArrayIndexKey: a shift that nobody has yet has no id
       <Person key={index} person={person} index={index + 1} />
     ))}
   </TitledCard>

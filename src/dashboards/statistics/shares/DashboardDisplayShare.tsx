@@ -17,11 +17,11 @@ interface DisplayShareGroup {
   DataDetail?: ShareSlice[];
 }
 
-/** The shares that a store's displays have in one of some groups, and what has changed there. */
+/** The shares in a store's displays for the chosen group, and what has changed there. */
 export function DashboardDisplayShare({ info, navigation }: StatisticProps) {
   const [choice, choose] = useState<{ info: typeof info; GroupId: DisplayShareGroup['GroupId'] }>();
   const groups = listIn<DisplayShareGroup>(info.chartData) ?? [];
-  // New figures begin with their first group.
+  // New data opens with its first group.
   const group = groups.find(({ GroupId }) => choice?.info === info && GroupId === choice.GroupId) ?? groups[0];
   const slices = listIn<ShareSlice>(group?.DataDetail) ?? [];
   return (
@@ -38,7 +38,7 @@ export function DashboardDisplayShare({ info, navigation }: StatisticProps) {
       <Press role="link" onPress={() => navigation.navigate('displaydetails')} style={styles.link}>
         <AppText style={styles.text}>{'Chi tiết trưng bày -->'}</AppText>
       </Press>
-      {/* Another group's chart is drawn from its beginning. */}
+      {/* The key gives each group a new chart, with the default slice selected. */}
       {slices.length > 0 && <PieChartView key={group?.GroupId} item={slices} />}
       <ScreenTableDetails data={listIn<DisplayChangeRow>(info.detailData) ?? []} groupName={group?.GroupName} />
     </TitledCard>
@@ -46,7 +46,7 @@ export function DashboardDisplayShare({ info, navigation }: StatisticProps) {
 }
 
 const styles = StyleSheet.create({
-  // They scroll to the edges of the card.
+  // The chips scroll to the edges of the card.
   chips: { marginHorizontal: -space.l },
   link: { minHeight: touch, justifyContent: 'center', alignSelf: 'flex-end' },
   text: { fontStyle: 'italic', textDecorationLine: 'underline' },

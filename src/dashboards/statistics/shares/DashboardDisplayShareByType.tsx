@@ -4,7 +4,7 @@ import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
 import { TableGroupData, type TableGroupRow } from './TableGroupData';
 
-/** The own displays of a store against those of the other brands; a press shows them all. */
+/** Compares a store's own displays with those of the other brands. A press opens the details. */
 export const DashboardDisplayShareByType = ({ info, navigation }: StatisticProps) => (
   <TitledCard
     icon="chart-pie"

@@ -7,11 +7,11 @@ interface Props<Row> {
   keyValue: keyof Row;
   keyName: keyof Row;
   isChosen: (row: Row) => boolean;
-  /** Hears of the first row of the group. */
+  /** Called with the first row of the pressed group. */
   handlerChange: (row: Row) => void;
 }
 
-/** A chip for each group of rows, of which the caller shows one. */
+/** A chip for each group of rows. The caller shows only the rows of the chosen group. */
 export function GroupType<Row extends object>({ dataMain, keyValue, keyName, isChosen, handlerChange }: Props<Row>) {
   const chips = removeDuplicate(dataMain, keyValue).map((row) => ({
     id: String(row[keyValue]),

@@ -6,11 +6,11 @@ import { space } from '@/Themes/tokens';
 export interface ShareSlice {
   label?: string | null;
   value?: number | string | null;
-  /** What the slices add up to. */
+  /** The sum of these values is shown in the middle of the chart. */
   sumValue?: number | string | null;
 }
 
-/** The shares of a whole, with their sum in the middle. */
+/** A pie chart with the total in the middle. */
 export function PieChartView({ item }: { item: readonly ShareSlice[] }) {
   const { width } = useWindowDimensions();
   const sum = item.reduce((total, { sumValue }) => total + (Number(sumValue) || 0), 0);
@@ -21,7 +21,7 @@ export function PieChartView({ item }: { item: readonly ShareSlice[] }) {
         value: Number(value) || 0,
         color: colorDashboard[index % colorDashboard.length] ?? '',
       }))}
-      // The percentages stand beside it.
+      // Leave room for the percentages beside the chart.
       size={Math.min(280, width - 8 * space.l)}
       hole={0.45}
       turned={36}

@@ -11,7 +11,7 @@ export interface TableGroupRow {
   actual?: number | null;
   target?: number | null;
   percentValue?: Cell;
-  /** 1 and 2 choose a ground. */
+  /** 1 and 2 stand for a background colour. */
   groupOrder?: number | null;
   dataGroup?: TableGroupRow[];
 }
@@ -25,7 +25,7 @@ interface Props {
 
 const deepest = 2;
 
-/** The rows with those below them, each with how deep it lies. */
+/** Lists the rows, each followed by the rows below it, with their levels. */
 const linesOf = (rows: readonly TableGroupRow[], level = 0): { row: TableGroupRow; level: number }[] =>
   rows.flatMap((row) => [
     { row, level },
@@ -35,7 +35,7 @@ const linesOf = (rows: readonly TableGroupRow[], level = 0): { row: TableGroupRo
 const written = (count: number | null | undefined) => (Number(count) > 0 ? formatNumber(count, ',') : 0);
 
 const plain = [{ share: 34 }, { share: 22 }, { share: 22 }, { share: 22 }] as const;
-/** Of the outermost lines. */
+/** For the titles and the outermost lines. */
 const columns = [
   plain[0],
   { share: 22, color: 'success' },
@@ -43,7 +43,7 @@ const columns = [
   { share: 22, color: 'info' },
 ] as const;
 
-/** Two figures and their share on three levels. */
+/** A table of two figures and a percentage, with rows on three levels. */
 export function TableGroupData({ data, titleActual, titleTarget, titlePercent }: Props) {
   const { greylight, surface, backgroundContent } = useColors();
   const textStyle = { fontStyle: 'italic', fontWeight: '700' } as const;

@@ -10,7 +10,7 @@ test.each([
   ['Tivi', [3, 3], ['-', 'OLED']],
   ['Máy giặt', [0, 0], []],
   [undefined, [0, 0], []],
-])('the changes of %s stand under their sum', (group, sums, names) => {
+])('the changes of %s follow their total', (group, sums, names) => {
   const [total, ...shown] = changesOf([...rows, { ProductName: 'C', PastDisplay: 9 }], group);
   expect([total?.PastDisplay, total?.CurrentDisplay]).toEqual(sums);
   expect(shown.map(({ GroupName }) => GroupName)).toEqual(names);

@@ -7,14 +7,14 @@ export interface DisplayChangeRow {
   ProductName?: string | null;
   PastDisplay?: number | null;
   CurrentDisplay?: number | null;
-  /** The first row names the columns. */
+  /** The titles of the columns; only those in the first row count. */
   TitleGroup?: Cell;
   TitleModel?: Cell;
   TitlePW?: Cell;
   TitleCW?: Cell;
 }
 
-/** The models of a group, under their sum. */
+/** The models of a group, below a line with their total. */
 export function changesOf(rows: readonly DisplayChangeRow[], group: string | null | undefined) {
   const shown = rows.filter(({ GroupView }) => group && GroupView === group);
   const sumOf = (field: 'PastDisplay' | 'CurrentDisplay') =>

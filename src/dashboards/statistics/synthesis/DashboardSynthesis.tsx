@@ -8,7 +8,7 @@ interface Props {
   info: Pick<DashboardItem, 'chartName' | 'chartData' | 'detailData'>;
 }
 
-/** All products of a store; a press shows them with what is known of each. */
+/** A card that opens the figures of all products of a store. */
 export const DashboardSynthesis = ({ info }: Props) => (
   <DetailedCard
     title={info.chartName || 'Thống kê tổng hợp'}

@@ -10,7 +10,7 @@ const header = {
   itemField3: 'c',
 };
 
-test('a column without a title does not show, but keeps its room', () => {
+test('a column without a title is hidden, but keeps its width', () => {
   expect(columnsOf(header)).toEqual([
     { title: 'Bày', field: 'a' },
     { title: 'Bán', field: 'c' },

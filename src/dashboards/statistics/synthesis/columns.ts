@@ -31,7 +31,7 @@ export function cellOf(row: SynthesisRow, field: string): Cell {
   return Number(value) === 0 ? 0 : value;
 }
 
-/** Whether anything was counted of a product; 0 is something. */
+/** Whether the product has a value in any column; 0 is a value, too. */
 export const isEntered = (row: SynthesisRow, header: Partial<SynthesisHeader>) =>
   places.some((place) => {
     const value = row[header[`itemField${place}`] ?? ''];

@@ -12,7 +12,7 @@ import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
 import { type Frequency, resultPage, type Visit, visitsOf } from './visits';
 
-/** How often the store was visited, and by whom; a press shows what came of it. */
+/** How often the store was visited, and by whom. A press opens the page with the results, if there is one. */
 export function DashboardFrequency({ info }: StatisticProps) {
   const shopId = useAppState((state) => state.shopinfo?.shopId);
   const { secondary } = useColors();
@@ -29,7 +29,7 @@ export function DashboardFrequency({ info }: StatisticProps) {
         <AppText style={styles.summary}>{`Tần suất ghé thăm: ${Actual ?? 0}/${Target ?? 0} (${percent}%)`}</AppText>
         <ProgressPercent progress={percent} color={secondary} height={6} />
         {visitsOf(record).map(({ visit, isFirst }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: somebody may come twice a day
+          // biome-ignore lint/suspicious/noArrayIndexKey: an employee may visit the store twice a day
           <VisitLine key={index} visit={visit} isFirst={isFirst} />
         ))}
       </TitledCard>

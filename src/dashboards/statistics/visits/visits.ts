@@ -16,12 +16,12 @@ export interface Frequency {
   Target?: Cell;
   percentValue?: Cell;
   lstAttendant?: Visit[];
-  /** Whose results the page shows. */
+  /** The employee whose results the page shows. */
   employeeId?: number | null;
   linkResult?: string | null;
 }
 
-/** The latest day first; whoever comes after somebody else stands under his own name. */
+/** Sorts the visits, the latest day first. `isFirst` marks those that follow a visit of another employee. */
 export function visitsOf({ lstAttendant }: Frequency) {
   const visits = (listIn<Visit>(lstAttendant) ?? []).toSorted(({ DayWorking: one }, { DayWorking: other }) => {
     if (one === other) return 0;
@@ -30,7 +30,7 @@ export function visitsOf({ lstAttendant }: Frequency) {
   return visits.map((visit, index) => ({ visit, isFirst: visit.EmployeeId !== visits[index - 1]?.EmployeeId }));
 }
 
-/** What the page learns of the user and of the store. */
+/** What the page with the results gets about the user and the store. */
 export const resultPage = (employeeId: number | null | undefined, shopId: number | null | undefined): Payload => ({
   joiner: '&appShare=',
   record: ({ employee }) => ({ accountId: employee.accountId, employeeId, shopId: shopId ?? 0, isHistory: 1 }),
