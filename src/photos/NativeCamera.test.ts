@@ -27,7 +27,7 @@ beforeEach(async () => {
   await UpGradeDB();
 });
 
-test('a shot becomes a photo with the moment of its template', async () => {
+test('a shot is saved as a photo with the time of its template', async () => {
   await saveSettings({ exportPhotoReport: true });
   await NativeCamera.cameraStart(template, taken);
   const [photo] = await photosOf({ reportId: 12 });
@@ -43,7 +43,7 @@ test.each([
   [undefined, /^1\d{12}$/, /^\d{4}-\d\d-\d\d /],
   [withSlashes, /^1\d{12}$/, /^\d{4}\/\d\d\/\d\d /],
   [inSeconds, /^20\d{12}$/, /^\d{4}\/\d\d\/\d\d /],
-])('a picture of the library tells its moment as its entry wants it: %j', async (pickedAs, time, fullTime) => {
+])('the time of a picked picture has the format that its template asks for: %j', async (pickedAs, time, fullTime) => {
   await NativeCamera.imageGalleryLaunch({ ...template, pickedAs }, taken);
   const [photo] = await photosOf({ reportId: 12 });
   expect([String(photo?.photoTime), photo?.photoFullTime]).toEqual([
@@ -52,7 +52,7 @@ test.each([
   ]);
 });
 
-test('each picked picture is a photo of its own, also one that the tools cannot read', async () => {
+test('each picked picture is saved as a photo of its own, even if it cannot be resized', async () => {
   fakeCamera.next = ['AAAA', 'T25l', 'T3RoZXI='];
   fakeImageTools.unreadable = 'T25l';
   await NativeCamera.imageGalleryLaunch({ ...template, guid: null }, taken);
@@ -63,7 +63,7 @@ test('each picked picture is a photo of its own, also one that the tools cannot 
   expect(taken.mock.calls.map(([{ data }]) => data.length)).toEqual([3, 3, 3]);
 });
 
-test('who cancels takes nothing: only the library tells', async () => {
+test('the callback is told about a cancelled library, but not about a cancelled camera', async () => {
   fakeCamera.next = null;
   await NativeCamera.cameraStart(template, taken);
   expect(taken).not.toHaveBeenCalled();
@@ -75,20 +75,20 @@ test.each([
   ['blocked', 'blocked', 0, 1],
   ['denied', 'denied', 0, 0],
   ['denied', 'granted', 1, 0],
-] as const)('a camera that is %s and then %s opens %d times', async (state, answer, launches, questions) => {
+] as const)('with permission %s, then %s, the camera opens %d times', async (state, answer, launches, questions) => {
   fakePermissions.set('camera', state, answer);
   await NativeCamera.cameraStart(template, taken, { cameraType: 'back' });
   expect([fakeCamera.launches.length, jest.mocked(alertConfirm).mock.calls.length]).toEqual([launches, questions]);
 });
 
-test('a photo that the database does not take is no success', async () => {
+test('a photo that the database does not save is reported as an error', async () => {
   await query('DROP TABLE photos');
   await NativeCamera.cameraStart(template, taken);
   expect(taken).not.toHaveBeenCalled();
   expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');
 });
 
-test('a shot outlives the application that Android ended meanwhile, also after a double tap', async () => {
+test('a shot is not lost when Android ends the application, even after a double tap', async () => {
   fakeCamera.endsApplication = true;
   void NativeCamera.cameraStart(template, taken);
   while (!fakeCamera.isOpen) await new Promise((later) => setTimeout(later, 1));
@@ -98,7 +98,7 @@ test('a shot outlives the application that Android ended meanwhile, also after a
   expect(await photosOf({ reportId: 12 })).toMatchObject([{ guid: template.guid, photoType: 'A', fileUpload: 0 }]);
 });
 
-test('and it is of what it was taken for, also while earlier pictures of the library still arrive', async () => {
+test('such a shot keeps its own template, even if earlier pictures of the library are still arriving', async () => {
   let arrive = () => {};
   fakeCamera.arrival = new Promise<void>((end) => (arrive = end));
   const picking = NativeCamera.imageGalleryLaunch(template, taken);

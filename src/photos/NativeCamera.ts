@@ -24,21 +24,24 @@ export interface KeptImage extends PickedImage {
 export interface CameraResult {
   statusId: 200 | 400;
   messager: string;
-  /** All images of this take. */
+  /** All pictures that were saved, in each call. */
   data: KeptImage[];
 }
 
-/** For the overview photo of a store (`reportId` -1): the store, which comes back with its new picture. */
+/**
+ * For the overview photo of a store (`reportId` -1): the store. The callback gets it with its new picture once the
+ * server has that.
+ */
 type StoreToShow = Partial<ShopInfo> & { callBackOverView?: (store: Partial<ShopInfo>) => unknown };
 
-/** Hears once of each photo that is kept, in any order. */
+/** A function is called once for each saved photo. */
 type Taker = ((result: CameraResult) => unknown) | StoreToShow;
 
 const nothingTaken: CameraResult = { statusId: 400, messager: "Photo isn't take", data: [] };
 
-/** The phone's own camera and picture library: each picture becomes a photo made from the template. */
+/** Opens the phone's camera or picture library. Each picture is saved as a photo with the values of the template. */
 export const NativeCamera = {
-  /** A user who cancels is not reported. */
+  /** If the user cancels, `taker` is not called. */
   async cameraStart(template: PhotoTemplate, taker: Taker, options?: PickerOptions) {
     if (!(await mayUseCamera())) return;
     await opening(template, options, takePicture, async (images) => images && store(images, template, taker));
@@ -55,36 +58,37 @@ export const NativeCamera = {
 };
 
 const openFor = 'PHOTO_TEMPLATE';
-/** What lies there. */
+/** The template that was last saved under `openFor`. */
 let latest: PhotoTemplate | undefined;
 
-/** Opens the camera or the library, and keeps what comes of it before anything of the report is sent. */
+/** Opens the camera or the library and saves the pictures. A send of the report waits for them. */
 async function opening(
   template: PhotoTemplate,
   options: PickerOptions | undefined,
   open: typeof takePicture,
   keep: (images: PickedImage[] | null) => Promise<unknown>,
 ) {
-  // Android may end the application meanwhile. A full disk must not keep the pictures from whoever took them.
+  // Android may end the application meanwhile. If a full disk prevents saving the template, the pictures are taken
+  // anyway.
   const onOpen = () => {
     latest = template;
     return keyValue.set(openFor, JSON.stringify(template)).catch(failed);
   };
   const take = async () => open(await optionsOf(options), onOpen).catch(failed);
   const keepAll = async (images: PickedImage[] | null) => {
-    // Pictures of the library take their time: a camera may be open by now, with a template of its own.
+    // Pictures from the library arrive late. A camera may be open by now, and its template must stay.
     if (latest === template) await keyValue.remove(openFor).catch(failed);
     await keep(images);
   };
-  // From the start: a camera that has closed may still be working on its picture.
+  // Registered before the picture arrives, because a camera that has closed may still be processing it.
   await writingPhotos(template, take(), keepAll, open === pickPictures);
 }
 
-/** Keeps the pictures that the application did not live to receive. */
+/** Saves the pictures that the user took or picked after Android had ended the application. */
 export async function keepLostPictures(): Promise<void> {
   const template = recordIn<PhotoTemplate>(await keyValue.get(openFor));
   if (!template) return;
-  // Before the pictures, which take their time: a camera that is opened meanwhile has a template of its own.
+  // Done before the pictures are fetched, which takes time: a camera that is opened meanwhile saves its own template.
   await keyValue.remove(openFor).catch(failed);
   const images = await lostPictures();
   if (images) await store(images, template, () => undefined);
@@ -95,7 +99,7 @@ const failed = (error: unknown) => {
   return null;
 };
 
-/** Asks for it where the user has not answered yet, and else leads to the settings. */
+/** Asks for permission to use the camera. If that is blocked, offers to open the settings. */
 export async function mayUseCamera(): Promise<boolean> {
   const state = await checkPermission('camera');
   if (state === 'denied') return (await requestPermission('camera')) === 'granted';
@@ -121,7 +125,7 @@ const optionsOf = async (options: PickerOptions = {}): Promise<PickerOptions> =>
         saveToPhotos: (await readSettings()).exportPhotoReport,
       };
 
-/** Photos picked together get moments of their own. */
+/** Gives each of several picked photos a time of its own. */
 const picked = ({ guid, pickedAs }: PhotoTemplate): PhotoTemplate => ({
   guid: guid || uuid(),
   ...momentOf(pickedAs, dayjs().add(1 + Math.floor(Math.random() * 100), 'ms')),

@@ -12,7 +12,10 @@ import { UpdateAttendantStatus } from '@/storage/photos/photoWrites';
 import { inTurn } from '@/storage/send/fewAtATime';
 import { once } from '@/storage/send/once';
 
-/** 'TAKE': the user has just taken the shot and is told the outcome. 'UPLOAD': it is sent again by itself. */
+/**
+ * 'TAKE': the user has just taken the photo and is told the outcome. 'UPLOAD': the application sends it again by
+ * itself.
+ */
 type AttendanceMode = 'TAKE' | 'UPLOAD';
 
 const notSent = (messeger: unknown): UploadReply => ({ status: 0, messeger: String(messeger) });
@@ -26,7 +29,7 @@ const attendance: Endpoint<UploadReply> = {
 const again = 'bấm nút refresh trên tấm hình để gửi lại.';
 export const offline = `Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó ${again}`;
 
-/** Sends one attendance mark with its photo, and tells the user; answers whether the server accepted it. */
+/** Sends an attendance mark with its photo and tells the user the outcome. Returns whether the server accepted it. */
 export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {
   const reply = await sendAttendant(photo).catch(notSent);
   const accepted = isAccepted(attendance, reply);
@@ -39,16 +42,19 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
   return accepted;
 }
 
-/** The server's reply to a mark, 100 for an accepted one and 0 for none; fails when the photo cannot be read. */
+/**
+ * Sends a mark and returns the reply: status 100 if it is accepted, 0 if the server could not be reached. Rejects when
+ * the photo cannot be read.
+ */
 export function sendAttendant(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   return once(`mark ${photo.photoPath}`, () => inTurn(() => send(photo))).outcome;
 }
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
-  // Its turn may come when the mark is deleted, or when somebody else is signed in.
+  // While the mark waited, it may have been deleted, or another user may have signed in.
   const [mark] = await photosOf({ photoPath: photo.photoPath });
   if (!mark) return { status: 404, messeger: 'Không tìm thấy hình chấm công' };
-  // Whoever asks may have read it before it was accepted.
+  // The caller may have read the mark before it was accepted.
   if (mark.dataUpload === 1) return { status: 100, messeger: 'Chấm công đã được gửi' };
   const PhotoData = await files.read(ownPath(photo.photoPath) ?? '');
   if (!(await checkNetwork())) return notSent(offline);

@@ -6,7 +6,10 @@ import { photoChanges } from '@/storage/photos/photoChanges';
 
 const sent = 'dataUpload = 1 AND fileUpload = 1';
 
-/** Removes the photos of before a day (YYYYMMDD) whose records and files the server has; answers their rows at once. */
+/**
+ * Removes the photos from before a day (YYYYMMDD) whose records and files the server has. Returns their rows without
+ * waiting for that.
+ */
 export async function getPhotosDeleteByDate(day: number | string): Promise<PhotoInfo[]> {
   const old = await query<PhotoInfo>(`SELECT * FROM photos WHERE photoDate < ? AND ${sent}`, [Number(day)]);
   removeAll(old).catch((error) => console.log(`clean-up: ${error}`));
@@ -21,7 +24,7 @@ async function removeAll(old: PhotoInfo[]) {
     );
     if (!found) continue;
     const path = ownPath(photoPath);
-    // The file goes first: a row without a file is found by the next clean-up, a file without a row by none.
+    // Remove the file first: the next clean-up finds a row without a file, but no file without a row.
     if (path && !found.others) await files.remove(path);
     await query(`DELETE FROM photos WHERE id = ? AND ${sent}`, [id]);
   }

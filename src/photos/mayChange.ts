@@ -4,7 +4,7 @@ import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 
 type OfReport = Partial<Pick<PhotoInfo, 'shopId' | 'reportId' | 'photoDate'>>;
 
-/** Whether photos may be changed or deleted now: not while their report is on its way, which the user is told. */
+/** Returns whether photos may be changed or deleted now. If their report is being sent, the user is told to wait. */
 export function mayChange(photos: readonly OfReport[]): boolean {
   const isFree = !photos.some(({ photoDate, ...photo }) => isUnderway({ ...photo, workDate: photoDate }));
   if (!isFree) ToastError(UNDERWAY);

@@ -7,7 +7,9 @@ import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
 
 type Store = Partial<ShopInfo>;
 
-/** Keeps and sends the overview photo of a store; answers the store with its new picture once the server has it. */
+/**
+ * Saves and sends the overview photo of a store. Returns the store with its new picture, or undefined after a failure.
+ */
 export async function sendOverview<Shop extends Store>(photo: PhotoTemplate, store: Shop): Promise<Shop | undefined> {
   if (!(await InsertPhotosItem(photo))) return void ToastError('Lỗi dữ liệu trong máy');
   if (!(await uploadPhotoData(photo))) return notSent('hình ảnh');
@@ -19,7 +21,7 @@ export async function sendOverview<Shop extends Store>(photo: PhotoTemplate, sto
     );
   });
   if (!accepted) return notSent('File hình ảnh');
-  // The photo's position serves a store that has none.
+  // A store without a position gets that of the photo.
   const { latitude, longitude } = store.latitude && store.longitude ? store : photo;
   await UpdateUrlPhotosShop(photo.shopId, photo.photoPath, latitude, longitude);
   return { ...store, imageUrl: photo.photoPath, latitude, longitude };

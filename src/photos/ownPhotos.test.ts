@@ -22,13 +22,13 @@ test.each([
   ['that was refused', [refused], false, 0, []],
   ['that was refused after one without an answer', [lost, refused], false, 1, ['a.jpg']],
   ['that was accepted, but not its file', [accepted], false, 1, ['a.jpg']],
-])('a photo goes after a send %s; one taken later always does', async (_, answers, insists, questions, left) => {
+])('a send %s can block deleting its photos, but not later ones', async (_, answers, insists, questions, left) => {
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(confirm).mockReset().mockResolvedValue(insists);
   eraseDatabases();
   await UpGradeDB();
   await take('a.jpg');
-  // They may have been picked before the send.
+  // The user may have picked the photos before the send.
   const picked = await photosOf({ shopId: 5 });
   for (const answer of answers) {
     globalThis.fetch = answer;

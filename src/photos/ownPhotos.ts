@@ -14,7 +14,7 @@ const launches = { camera: 'cameraStart', library: 'imageGalleryLaunch' } as con
 /** Where a new photo comes from. */
 export type PhotoSource = keyof typeof launches;
 
-/** Makes photos of what the user takes or picks, unless their report is on its way; answers what was kept. */
+/** Saves photos that the user takes or picks, unless their report is being sent. Returns the saved pictures. */
 export async function addPhotos(source: PhotoSource, photo: PhotoTemplate, options?: PickerOptions) {
   let kept: KeptImage[] = [];
   const take = ({ data }: { data: KeptImage[] }) => {
@@ -27,13 +27,16 @@ export async function addPhotos(source: PhotoSource, photo: PhotoTemplate, optio
 const mayMiss =
   'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận báo cáo cùng hình này, và sẽ không bao giờ có hình.';
 
-/** What a deletion does where the server may know one of the photos by name. */
+/** Returns a warning for the deletion if the server may know one of the photos by name. */
 export async function warningFor(photos: readonly Parameters<typeof mayBeNamed>[0][]): Promise<string | undefined> {
   const named = await Promise.all(photos.map(mayBeNamed));
   return named.includes(true) ? mayMiss : undefined;
 }
 
-/** Deletes photos, unless their report is on its way; answers whether they are gone. The files stay. */
+/**
+ * Deletes photos from the database, unless their report is being sent. Returns whether they are deleted. The files
+ * stay.
+ */
 export async function removePhotos(photos: PhotoInfo[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
   const removed = await deletePhotoByList(photos);
@@ -44,10 +47,10 @@ export async function removePhotos(photos: PhotoInfo[]): Promise<boolean> {
 const isAwaited =
   'Báo cáo đã gửi cùng hình này, nhưng hình chưa tải lên xong. Nếu xoá, hệ thống sẽ không bao giờ có hình.';
 
-/** The same when the user wants it. Of photos that the server knows by name, or may, it would miss the files. */
+/** Like `removePhotos`, but asks first if the server has or may have the record of a photo whose file it lacks. */
 export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
-  // Since they were picked out, their report may have gone.
+  // Their report may have been sent since the user picked them.
   const now = (await Promise.all(photos.map(({ id }) => photosOf({ id })))).flat();
   const isSent = now.some(({ dataUpload, fileUpload }) => dataUpload === 1 && fileUpload !== 1);
   const warning = isSent ? isAwaited : await warningFor(now);

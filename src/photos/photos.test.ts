@@ -41,7 +41,7 @@ describe('an attendance mark', () => {
   const mark = { ...photo, reportId: 1, photoType: '0', photoTime: 20270101080000 };
   beforeEach(() => InsertPhotosItem(mark).then(() => InsertPhotosItem({ ...mark, photoType: '1' })));
 
-  test('is accepted with its photo, and does not travel again', async () => {
+  test('is accepted with its photo, and is not sent again', async () => {
     answer.mockResolvedValue({ status: 100, messeger: 'Đã chấm công' });
     expect(await uploadAttendant(mark, 'TAKE')).toBe(true);
     expect(await uploadAttendant(mark, 'UPLOAD')).toBe(true);
@@ -52,7 +52,7 @@ describe('an attendance mark', () => {
     expect(ToastSuccess).toHaveBeenCalledWith('Đã chấm công');
   });
 
-  test('that waited for its turn while somebody else signed in does not go in their name', async () => {
+  test('that waited while another user signed in is not sent in their name', async () => {
     const others = Array.from({ length: 6 }, () => inTurn(() => new Promise((end) => setTimeout(end, 5))));
     const sending = uploadAttendant(mark, 'UPLOAD');
     await keyValue.set('EmployeeId', '8');
@@ -100,7 +100,7 @@ describe('a store overview', () => {
     expect(jest.mocked(ToastError).mock.calls.length).toBe(imageUrl ? 0 : 1);
   });
 
-  test('that was refused is registered before its file goes, and the photo of a mark waits for its mark', async () => {
+  test('that was refused is registered before its file is sent, and the photo of a mark is not sent by itself', async () => {
     answer.mockResolvedValueOnce({ status: 500 });
     await sendOverview(overview, {});
     await files.write('Photo/b.jpg', 'AAAA');

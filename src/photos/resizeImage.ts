@@ -4,8 +4,8 @@ import { uuid } from '@/platform/uuid';
 import { storedPath } from '@/storage/photos/address';
 
 /**
- * Copies a picture of any address into the photo folder, no larger than the server needs; `uri` is its `photoPath`.
- * Nothing when it cannot be kept.
+ * Copies a picture into the photo folder, reduced to the size that the server needs. Returns its `photoPath` as `uri`,
+ * or null when it cannot be saved.
  */
 export async function resizeImage(address: string): Promise<{ uri: string; name: string } | null> {
   const name = `${uuid()}.jpg`;
@@ -13,7 +13,7 @@ export async function resizeImage(address: string): Promise<{ uri: string; name:
   try {
     await writeJpeg(address, path, 1280, 0.8).catch((error) => {
       console.log(`Error resizing image: ${error}`);
-      // As it is: the picker's own address may end, or be the user's original.
+      // Copy the picture as it is: its address may be temporary, or that of the user's original.
       return files.keep(address, path);
     });
     return { uri: storedPath(path), name };

@@ -3,7 +3,10 @@ import { MessageInfo } from '@/core/overlay/dialogs';
 import { APPNAME } from '@/editions/config';
 import { saveToGallery } from '@/platform/gallery';
 
-/** Copies a picture into the application's album of the phone's gallery; answers false when the user forbids it. */
+/**
+ * Copies a picture into the application's album of the phone's gallery. Returns false if the user refuses the
+ * permission.
+ */
 export async function saveToAlbum(address: string): Promise<boolean> {
   if (!(await mayStore())) {
     MessageInfo('Lỗi, Bạn đã từ chỗi cấp quyền truy cập bộ nhớ!!');

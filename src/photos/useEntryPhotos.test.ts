@@ -33,10 +33,10 @@ test('a photo that is taken before anything is typed is there when the form open
   await waitFor(() => expect(result.current.taken.photos).toHaveLength(1));
 });
 
-test('an entry that does not say which photos are its own has none, and drops none', async () => {
+test('an entry with neither a photo type nor a draft has no photos, and deletes none', async () => {
   const photo = { shopId: 5, reportId: 12, photoDate: 20270101, photoType: 'TV' };
   await InsertPhotosItem(photo);
-  // @ts-expect-error: it has to name them
+  // @ts-expect-error: one of them is required
   const { result } = await renderHook(() => useEntryPhotos({}));
   await act(() => result.current.drop());
   expect(await photosOf(photo)).toHaveLength(1);

@@ -11,36 +11,36 @@ import { usePhotos } from './usePhotos';
 
 type NewPhoto = Parameters<typeof newPhoto>[0];
 
-/** Of the entry, where that has the guid. */
+/** The draft of an entry whose guid the photos share. */
 type EntryDraft = Pick<Draft<{ guid: string }>, 'value' | 'now' | 'write'>;
 
 interface Shared extends Pick<NewPhoto, 'photoDesc' | 'guid'> {
-  /** Those that the server has belong to it, too. */
+  /** Includes photos that the server already has. */
   withSent?: boolean;
 }
 
-/** What all photos of an entry share: by that they are found when its form opens anew. */
+/** What all photos of an entry have in common. By this they are found again when the form is reopened. */
 type Own = Shared & ({ photoType: string; draft?: EntryDraft } | { photoType?: undefined; draft: EntryDraft });
 
-/** What else a new one says, and how the camera or the library opens for it. */
+/** Other values of a new photo, and options for the camera or the library. */
 interface Details extends Partial<NewPhoto> {
   options?: PickerOptions;
 }
 
 const noStore = { shopId: 0, shopCode: '0' };
 
-/** The photos of what the user enters where that is no report. They stay until the server has them. */
+/** The photos of an entry that is not a report. By default, they belong to it until the server has their records. */
 export function useEntryPhotos({ draft, withSent, ...own }: Own, details: Details = {}) {
   const { shop = noStore, reportId = 0 } = details;
   const filter: PhotoFilter = {
     ...own,
-    // Whichever is missing finds none: the photos of others would be dropped with the entry.
+    // A missing value must match no photo. Otherwise the photos of other entries would be deleted with this one.
     ...(draft ? { guid: draft.value?.guid } : { photoType: own.photoType }),
     ...(!withSent && { unsent: 'record' }),
   };
   const [photos = [], read] = usePhotos(photosOf, filter);
 
-  /** For a send: also those whose pictures are still being written. */
+  /** Waits for pictures that are still being saved, and returns all photos for a send. */
   const all = async () => {
     await photosWritten({ shopId: shop.shopId, reportId });
     return read();
@@ -49,15 +49,15 @@ export function useEntryPhotos({ draft, withSent, ...own }: Own, details: Detail
     photos,
     all,
     async add(source: PhotoSource, more?: Details) {
-      // A photo may be the first entry, and the camera may end the application.
+      // Save the draft first, even without any text: Android may end the application while the camera is open.
       await draft?.write({});
       const { options, ...photo } = { ...own, ...(draft && { guid: draft.now()?.guid }), ...details, ...more };
       return addPhotos(source, newPhoto({ day: null, ...photo, shop, reportId }), options);
     },
     remove: (photo: PhotoInfo) => removePhotos([photo]),
     /**
-     * The entry is dropped. If it has been on its way, `look` answers what the server has by now: photos that it names
-     * stay for their files.
+     * Deletes the photos of an entry that is being deleted. If a send of the entry was lost, `look` must return what
+     * the server has: photos that it names are kept, and their files are sent.
      */
     async drop(look?: () => Promise<unknown>) {
       const left = await all();

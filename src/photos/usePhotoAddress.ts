@@ -9,10 +9,10 @@ const findThumbnail: Find = async (photoPath) => {
   return place && thumbnail(place);
 };
 
-/** For the small views of grids and lists. */
+/** The address of a small copy of a photo, for grids and lists. */
 export const useThumbnail = (photoPath: string | null | undefined) => usePhotoAddress(photoPath, findThumbnail);
 
-/** The address at which an image view finds a stored photo; nothing while it is looked up or when there is none. */
+/** The address at which an image view finds a stored photo. Undefined while it is looked up, and if there is none. */
 export function usePhotoAddress(photoPath: string | null | undefined, find: Find = photoAddress): string | undefined {
   const [found, setFound] = useState<{ photoPath: typeof photoPath; address?: string }>();
   useEffect(() => {

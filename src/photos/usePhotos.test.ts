@@ -6,7 +6,7 @@ import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { usePhotos } from './usePhotos';
 
-test('photos are always those of their filter, as they are now', async () => {
+test('the photos are always those of the current filter, and up to date', async () => {
   eraseDatabases();
   await UpGradeDB();
   for (const guid of ['a', 'a', 'b']) await InsertPhotosItem({ guid });

@@ -4,13 +4,13 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { photoChanges } from '@/storage/photos/photoChanges';
 
 /**
- * The photos that `read` finds for a filter, always as they are now: `usePhotos(photosOf, { guid })`. Nothing until they
- * are read. The second part answers them at once.
+ * Returns the photos that `read` finds for a filter, and a function that reads them again at once. The photos are
+ * undefined until they are read, and are kept up to date. Example: `usePhotos(photosOf, { guid })`.
  */
 export function usePhotos<Filter, Photos>(read: (filter: Filter) => Promise<Photos>, filter: Filter) {
   const { data, reload } = useLoaded(() => read(filter), JSON.stringify(filter));
   const follow = useEffectEvent(() => void reload());
-  // Many change one after another while their files are sent.
+  // Many photos change one after another while their files are sent.
   useEffect(() => photoChanges.add(throttling(() => follow(), 100)), []);
   return [data, () => read(filter)] as const;
 }

@@ -24,7 +24,7 @@ test('the build setting chooses the edition, its brand and its addresses', () =>
   expect(config.URLLogin).toBe('https://zeph.field.quellora.example/users/login');
 });
 
-test('without settings it is the demonstration, which sells a brand of another name, and a server can be chosen', () => {
+test('without settings, the build is the demonstration, whose brand has another name; the server can be set', () => {
   const config = load({ EXPO_PUBLIC_EDITION: '', EXPO_PUBLIC_SERVER: 'http://localhost:9/' });
   expect(config.AppNameBuild).toBe(config.demoApp);
   expect([config.APPNAME, config._competitorName]).toEqual(['Quellora', 'Tovrin']);

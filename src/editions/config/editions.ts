@@ -19,29 +19,31 @@ export interface Edition {
   name: string;
   color: string;
   lightColor: string;
-  /** Titles and icons on `color`; white unless set. */
+  /** The colour of titles and icons on `color`. Default: white. */
   contentColor?: string;
-  /** The edition's picture, in its splash and its sign-in. Its icon of notices lies in `icons`. */
+  /** The picture of the edition, on its splash and its sign-in screen. The icon for messages is in `icons`. */
   rosette: Rosette;
   /** The edition's own brand among the products; 0 when it has none. */
   brandId: number;
-  /** As products and brand lists name it, whatever the application is called. */
+  /** The brand's name in products and lists of brands. The application may have another name. */
   brandName: string;
   /** Base address of the field server, with the closing "/". */
   server: string;
-  /** Endpoints that lie elsewhere than under `server`. */
+  /** Endpoints that are not on `server`. */
   addresses?: Partial<Record<AddressName, string>>;
   /** The distribution site, without a closing "/". */
   store: string;
   /** The page with the terms and how personal data is kept. */
   privacyPage: string;
-  /** The home tells the server where the employee is: at most once in `interval` milliseconds. */
+  /** The home sends the employee's position to the server, at most once in `interval` milliseconds. */
   tracker?: { interval: number; when: 'in front' | 'away' };
-  /** The home opens by face or finger at each start, on phones that can. */
+  /** At each start, the home has to be unlocked by face or finger, on phones that support it. */
   hasUnlock?: true;
-  /** Who signs in with an expired account is soon signed out again; elsewhere at his next start. */
+  /**
+   * A user who signs in with an expired account is signed out after some seconds. By default, only at the next start.
+   */
   checksExpiryOfSignIn?: true;
-  /** The employee hears of each photo file that was left behind, as it is sent at a start. */
+  /** The employee gets a notice for each waiting photo file that is sent at a start. */
   tellsOfFiles?: true;
 }
 
@@ -173,7 +175,7 @@ export type EditionFlag = keyof typeof editions;
 /** What some editions have of their own, by their codes: `{ [dravoApp]: … }`. */
 export type ByEdition<Value> = { [Code in (typeof editions)[EditionFlag]['code']]?: Value };
 
-/** A code of none of them gets the demonstration's settings under its own name. */
+/** Returns the flag of a code. An unknown code gets the demonstration's. */
 export const flagOf = (code: string): EditionFlag =>
   (Object.keys(editions) as EditionFlag[]).find((flag) => editions[flag].code === code) ?? 'demoApp';
 

@@ -1,6 +1,6 @@
 import type { EditionFlag } from './editions';
 
-/** The icon beside an edition's notices. */
+/** The icon beside the messages of an edition. */
 export const icons: Record<EditionFlag, () => number> = {
   tovrinApp: () => require('./icons/tovrin.png'),
   demoApp: () => require('./icons/demo.png'),

@@ -29,7 +29,7 @@ export const company = {
 export const DEFAULT_COLOR = edition.color;
 export const CONTENT_COLOR = edition.contentColor ?? '#ffffff';
 export const DEFAULT_LIGHT_COLOR = edition.lightColor;
-/** Beside the edition's notices. */
+/** The icon beside the edition's messages. */
 export const ICON_NOTIFY = icons[flagOf(AppNameBuild)]();
 
 export const _competitorId = edition.brandId;
@@ -76,7 +76,7 @@ export const wendalApp = code('wendalApp');
 export const zofraApp = code('zofraApp');
 export const pemrickApp = code('pemrickApp');
 
-/** What the build's edition has of its own; else what the others have in common. */
+/** Returns the value that `own` has for the build's edition, or else `common`. */
 export const ofEdition = <Value>(own: ByEdition<Value>, common: Value): Value =>
   own[AppNameBuild as keyof ByEdition<Value>] ?? common;
 

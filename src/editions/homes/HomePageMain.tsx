@@ -9,7 +9,7 @@ import { AppNameBuild, myrroApp, ofEdition } from '@/editions/config';
 import { homeOf } from './homes';
 
 const Home = homeOf(AppNameBuild);
-/** One home asks each time it has brought the phone up to date. */
+/** The home of Myrro checks the profile itself, after each sync. */
 const asksWhoComes = ofEdition({ [myrroApp]: false }, true);
 
 /** The bottom of the stack: the home of the build's edition. */
@@ -18,12 +18,12 @@ export function HomePageMain({ navigation, route }: ScreenProps) {
   useProfileCheck(() => navigation.navigate('Profile'));
   // What opens from here is about all stores.
   useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
-  // Nobody leaves the application by pressing back once too often.
+  // Pressing back once too often must not leave the application.
   useBackButton(() => !navigation.canGoBack());
   return <Home navigation={navigation} route={route} />;
 }
 
-/** Asks for what the employee's profile lacks, when he comes and each time he closes the profile. */
+/** Asks for what is missing in the employee's profile, when the home opens and after the profile is closed. */
 function useProfileCheck(openProfile: () => void) {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
 

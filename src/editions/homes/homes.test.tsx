@@ -35,7 +35,7 @@ const employees = [5, {}, null].map((value) => [
 ]);
 
 describe.each(Object.values(editions).map(({ code }) => code))('%s', (edition) => {
-  test.each(employees)('the functions stand when all that is known of the user is %s', async (_, userinfo) => {
+  test.each(employees)('the functions are shown even if all that is known of the user is %s', async (_, userinfo) => {
     for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
     globalThis.fetch = async () => Response.json({ statusId: 200, data: [{ v1: {}, cname: [], menuList: 5 }, 'text'] });
     const store = configureStore();
@@ -49,7 +49,7 @@ describe.each(Object.values(editions).map(({ code }) => code))('%s', (edition) =
       </Provider>,
     );
     await act(() => new Promise((later) => setTimeout(later, 20)));
-    // Who has no group finds them behind a tab of one home.
+    // In one home, a user without a group finds the functions behind a tab.
     screen.getAllByText(/^(Bán hàng|Chức năng)$/);
   });
 });

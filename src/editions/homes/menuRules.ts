@@ -1,4 +1,4 @@
-// What a press on a row of a home's menu opens, where it is not `menuRule`.
+// What a press on a row of the menu opens, in homes that differ from `menuRule`.
 import { removeVietnameseTones } from '@/core/format/text';
 import { menuPage, shortTrainingPage } from '@/core/request/identity';
 import { type MenuRule, menuRule } from '@/menus/menuRule';
@@ -19,7 +19,7 @@ export const zephRule: MenuRule = {
 
 export const velmarRule: MenuRule = { ...functionRule, isTraining: () => false, isAlwaysCurrent: true };
 
-/** Its pages have screens of their own, and read names without tones. */
+/** Web pages open on the screen that `pageName` names, and get the employee's name without tone marks. */
 export const glnRule: MenuRule = {
   ...functionRule,
   pageRoute: ({ pageName }) => pageName,
@@ -35,7 +35,7 @@ export const glnRule: MenuRule = {
   },
 };
 
-/** Of Volna, Dravo and Bellun. Only pages that ask for it learn who the user is. */
+/** For Volna, Dravo and Bellun. Only pages with "appShare" in their address get the user's data. */
 export const volnaRule: MenuRule = {
   ...functionRule,
   isWebPage: ({ reportItem, pageName }) => !!reportItem?.includes('http') && !!pageName?.includes('webview'),

@@ -10,7 +10,8 @@ import { type Opening, pushRules } from './parts/pushRules';
 const page = 'https://web.quellora.example/?d=';
 const shared = 'http://localhost/?appShare=';
 
-// Whether a press shows a page in the browser above the home, on a screen, or opens a screen of the application.
+// What a press opens. A text: a web page on that screen. Undefined: a web page in the browser above the home. False: no
+// web page.
 test.each<[string, MenuRule, Partial<MenuItem>, string | null | undefined | false]>([
   ['Zeph tells training by the address', zephRule, { pageName: 'web', reportItem: `${page}trainee` }, 'trainee'],
   ['Zeph, a training without one', zephRule, { pageName: 'trainee', reportItem: null }, false],
@@ -26,7 +27,7 @@ test.each<[string, MenuRule, Partial<MenuItem>, string | null | undefined | fals
   else expect(target).toMatchObject({ route });
 });
 
-test('what pages learn of the user', async () => {
+test('the data about the user that web pages get', async () => {
   await keyValue.set('Employee', JSON.stringify({ employeeId: 7, employeeName: 'Nguyễn Thị Đào' }));
   const told = async (rule: MenuRule, reportItem: string) => {
     const target = await pageOf({ id: 5, pageName: 'webview', reportItem } as MenuItem, rule);

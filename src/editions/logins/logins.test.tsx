@@ -71,7 +71,7 @@ test.each<[EditionFlag, string, string, string, number]>([
   ['zephApp', withBuild(early), ' ha b ', ' x y ', 0],
   ['officeApp', late, 'ha b', 'x y', 2000],
 ])(
-  '%s sends a name with blanks, and its members in the order of its server',
+  '%s accepts a name with blanks, and sends the members in the order of its server',
   async (flag, members, name, secret, wait) => {
     const { callBack, signedIn } = await open(flag);
     await signIn(' ha b ', ' x y ');
@@ -92,7 +92,7 @@ test.each<[EditionFlag, string, string]>([
   ['halbrinApp', late, 'x y'],
   ['jorvekApp', late, 'x y'],
   ['bellunApp', withBuild(late), 'x y'],
-])('%s refuses a name with blanks; its home comes two seconds after the answer', async (flag, members, secret) => {
+])('%s refuses a name with blanks, and opens its home two seconds after the reply', async (flag, members, secret) => {
   const { callBack, signedIn } = await open(flag);
   await signIn('ha b', 'x');
   expect([told()[0]?.[0], sent.mock.calls.length]).toEqual(['Tên đăng nhập không được nhập khoảng trắng!', 0]);
@@ -105,7 +105,7 @@ test.each<[EditionFlag, string, string]>([
   expect([signedIn(), callBack.mock.calls.length]).toEqual([7, 1]);
 });
 
-test('Wendal is an Android phone to its server, and its home hears of a sign-in by an event', async () => {
+test('Wendal always signs in as an Android phone, and tells its home by an event', async () => {
   Object.assign(device, { os: 'ios' });
   const heard = jest.fn();
   const stop = onEvent('updatealldata', heard);
@@ -125,7 +125,7 @@ test.each<[EditionFlag, unknown[][]]>([
   ['jorvekApp', [['Vui lòng nhập tên đăng nhập.', 'Thông báo', 'top']]],
   ['officeApp', [['Vui lòng nhập tên đăng nhập.', 'Tên đăng nhập', 'top']]],
   ['ardwenApp', [['Bạn chưa nhập tên đăng nhập!', 'ten dang nhap', 'top']]],
-])('%s says it in its own way when nothing is entered', async (flag, words) => {
+])('%s has its own message for empty fields', async (flag, words) => {
   await open(flag);
   await signIn('', '');
   expect([told(), sent.mock.calls.length]).toEqual([words, 0]);
@@ -147,7 +147,7 @@ describe('without a push token', () => {
     expect([told()[0]?.[0], sent.mock.calls.length]).toEqual([refusal, refusal ? 0 : 1]);
   });
 
-  test('Ardwen says so and goes on; an iPhone without notices signs in', async () => {
+  test('Ardwen only warns, and an iPhone without notifications can still sign in', async () => {
     await open('ardwenApp');
     await signIn('ha', 'x');
     expect([told()[0]?.[0], sent.mock.calls.length]).toEqual(['Chưa lấy được mã xác thực thiết bị', 1]);
@@ -160,7 +160,7 @@ describe('without a push token', () => {
   });
 });
 
-/** As a keyboard completes a name, with a blank. */
+/** Enters the name with a blank at its end, as a keyboard completes it. */
 async function askForPassword() {
   sent.mockImplementation(async () => new Response('{"statusId":200,"messager":"Đã gửi"}'));
   await press(/^(Quên|Lấy lại) mật khẩu ?\?$/);
@@ -171,12 +171,12 @@ async function askForPassword() {
   expect(sent.mock.calls[0]?.[1].headers).toMatchObject({ username: 'ha' });
 }
 
-test.each<EditionFlag>(['myrroApp', 'bellunApp'])('%s sends a new password to a name with a blank', async (flag) => {
+test.each<EditionFlag>(['myrroApp', 'bellunApp'])('%s trims the name for a new password', async (flag) => {
   await open(flag);
   await askForPassword();
 });
 
-test('the office goes back from a forgotten password without its mail address, and keeps the name', async () => {
+test('the office form for a forgotten password keeps the name when it is closed, but not the mail address', async () => {
   await open('officeApp');
   const forgotten = () => press('Quên mật khẩu?');
   const field = (name: string) => screen.getByLabelText(name);
@@ -194,7 +194,7 @@ describe('a finger signs in again', () => {
     await act(() => jest.advanceTimersByTimeAsync(0));
   };
 
-  test('with what was sent last, which lies in the protected storage only', async () => {
+  test('with the last request, which is saved only in the protected storage', async () => {
     const log = jest.spyOn(console, 'log');
     await open('tovrinApp');
     await signIn('Ha', 'Geheim-1');
@@ -209,7 +209,7 @@ describe('a finger signs in again', () => {
     expect(Object.keys(again)).toEqual(Object.keys(first));
   });
 
-  test('nobody, when nobody has signed in or the phone refuses', async () => {
+  test('not before a first sign-in, and not when the phone refuses', async () => {
     await open('tovrinApp');
     await finger();
     fakeBiometrics.refusal = 'user_cancel';
@@ -219,7 +219,7 @@ describe('a finger signs in again', () => {
     expect(sent).not.toHaveBeenCalled();
   });
 
-  test('not with a password that was given up', async () => {
+  test('not after a new password was requested', async () => {
     await secrets.set('LOCAL-SEC', '{"username":"ha","password":"old"}');
     await open('tovrinApp');
     await askForPassword();

@@ -13,7 +13,9 @@ import { viewPhotos } from '../viewer/viewPhotos';
 import { DeleteButton } from './DeleteButton';
 import { type AlbumParams, useAlbum } from './useAlbum';
 
-/** The photos that a report has on the phone, to send files that did not arrive; a long press begins to delete photos. */
+/**
+ * Shows the photos that a report has on the phone and sends files that the server lacks. A long press starts deleting.
+ */
 export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
   const { photos, remove, hasUnsent, send, busy } = useAlbum(navigation, route.params);
   const [isDeleting, setDeleting] = useState(false);

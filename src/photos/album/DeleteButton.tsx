@@ -16,7 +16,7 @@ import { shadow, touch } from '@/Themes/tokens';
 
 const to = (angle: number, duration: number) => withTiming(angle, { duration, easing: Easing.linear });
 
-/** Lies on a photo that can be deleted, and wiggles. */
+/** The wiggling button on a photo that can be deleted. */
 export function DeleteButton({ onPress }: { onPress: () => unknown }) {
   const { danger, white } = useColors();
   const turn = useSharedValue(0);

@@ -7,7 +7,7 @@ import {
   getPhotosReportByPhototype,
 } from '@/storage/photos/photoReads';
 
-/** Whose photos an album shows, as the reports name them for their camera too. */
+/** Selects the photos of an album. */
 export interface AlbumOf {
   reportId?: number | string;
   /** The record of the report that the photos belong to. */
@@ -20,7 +20,7 @@ export interface AlbumOf {
 
 /** The reports whose records have photos of their own. */
 const byRecord = [0, 4, 6, 18];
-/** As the report's number: the photos of one record, of whatever day. */
+/** As `reportId`: selects the photos of one record, whatever their report and day. */
 export const ofRecord = -2;
 const damageNotes = -3;
 

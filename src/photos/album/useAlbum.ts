@@ -11,9 +11,9 @@ import { type AlbumOf, albumPhotos } from './albumPhotos';
 
 export interface AlbumParams extends AlbumOf {
   titlePage?: string;
-  /** The user leaves the album. */
+  /** Called when the user leaves the album. */
   callBackReport?: () => unknown;
-  /** The user leaves it after deleting photos. */
+  /** Called when the user leaves the album after deleting photos. */
   reloadView?: () => unknown;
 }
 
@@ -33,7 +33,7 @@ export function useAlbum(navigation: Navigation, params: AlbumParams) {
   };
 
   const unsent = photos?.filter(({ fileUpload }) => fileUpload !== 1) ?? [];
-  /** Answers what the user reads when the server does not have the file after this. */
+  /** Returns the error text for the user, or undefined if the server has the file. */
   const sendFile = async (photo: PhotoInfo) => {
     const { accepted, reply } = await sendPhotoFile(photo).outcome;
     if (!accepted) return textOf(reply) || 'Không đọc được hình trong máy';

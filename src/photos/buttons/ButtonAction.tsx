@@ -3,12 +3,12 @@ import { Button } from '@/components/view/Button';
 interface Props {
   title?: string;
   iconName?: string;
-  /** Handed back with a press; "REMOVE_IMAGE" stands out. */
+  /** Passed to `handlerPress`. "REMOVE_IMAGE" makes the button more prominent. */
   type?: string;
   handlerPress?: (type?: string) => unknown;
 }
 
-/** A button over the photos of a sheet. */
+/** A button above the photos of a sheet. */
 export const ButtonAction = ({ title = '', iconName, type, handlerPress }: Props) => (
   <Button
     kind={type === 'REMOVE_IMAGE' ? 'primary' : 'quiet'}

@@ -4,7 +4,7 @@ import { PhotoButtons } from './PhotoButtons';
 import type { Subject } from './useRowPhotos';
 
 interface Props extends Subject {
-  /** Without it only the place is kept. */
+  /** By default, only empty space is shown. */
   enable?: boolean;
 }
 

@@ -9,7 +9,7 @@ interface Props<Row> extends Subject {
   isNote?: boolean;
   handlerNote?: (item: Row) => unknown;
   isShow?: boolean;
-  /** False: the photos are only looked at. */
+  /** False: the photos can only be viewed. */
   isOpen?: boolean;
 }
 

@@ -11,15 +11,15 @@ import { type Subject, useRowPhotos } from './useRowPhotos';
 interface Props extends Subject {
   /** Photos come from the library, too. */
   hasLibrary?: boolean;
-  /** Stands before the name in the title of the gallery. */
+  /** The beginning of the gallery's title, before the name. */
   titled?: string;
-  /** False: the photos are only looked at. */
+  /** False: the photos can only be viewed. */
   isOpen?: boolean;
   /** More buttons. */
   children?: ReactNode;
 }
 
-/** For a row of a report: the way to a new photo, and to those that it has. */
+/** The buttons of a report's row that add a photo and open the photos it has. */
 export function PhotoButtons({ hasLibrary = false, titled = '', isOpen = true, children, ...subject }: Props) {
   const { accent } = useColors();
   const { of, photos, add } = useRowPhotos(subject);

@@ -17,14 +17,14 @@ import { type RowPhotos, rowPhotos } from './useRowPhotos';
 
 interface Payload {
   of: RowPhotos;
-  /** As they are when the sheet opens. */
+  /** Shown until the sheet has read the photos itself. */
   photos: PhotoInfo[];
   titled: string;
-  /** False: nothing is deleted. */
+  /** False: photos cannot be deleted. */
   isOpen: boolean;
 }
 
-/** The photos of a row below one another, to be looked at and deleted. It closes with the last of them. */
+/** Lists the photos of a row, to view and delete them. Closes when none is left. */
 function PhotoGallery({ payload: { of, titled, isOpen, ...opening }, close }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const [photos = opening.photos] = usePhotos(rowPhotos, of);
@@ -79,7 +79,7 @@ function PhotoGallery({ payload: { of, titled, isOpen, ...opening }, close }: Sh
   );
 }
 
-/** Lies on a photo that goes with the next press. */
+/** Covers a photo that the next press deletes. */
 function Bin() {
   const { danger } = useColors();
   return (

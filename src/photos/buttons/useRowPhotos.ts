@@ -12,10 +12,10 @@ import { usePhotos } from '../usePhotos';
 
 /** What the photos of a row of the current report show. */
 export interface Subject {
-  /** With `keyValue` the type of the photos. */
+  /** `keyGroup` and `keyValue` form the type of the photos. */
   keyGroup: string | null | undefined;
   keyValue: string | number | null | undefined;
-  /** Stands on the photos, and is what they are called. */
+  /** The description of the photos, which the gallery shows as their name. */
   keyName: string | null | undefined;
 }
 
@@ -24,10 +24,10 @@ export interface RowPhotos extends Pick<PhotoInfo, 'photoType'> {
   reportId: number | null | undefined;
 }
 
-/** The newest first. */
+/** The photos of a row, the newest first. */
 export const rowPhotos = ({ shop, reportId, photoType }: RowPhotos) => dataPhotoReport(shop, reportId, photoType);
 
-/** The photos of a row, and how more of them come; their files go to the server at once. */
+/** Reads the photos of a row and adds new ones, whose files are sent at once. */
 export function useRowPhotos({ keyGroup, keyValue, keyName }: Subject) {
   const dispatch = useAppDispatch();
   const shop = useAppState((state) => state.shopinfo) ?? {};
@@ -40,12 +40,12 @@ export function useRowPhotos({ keyGroup, keyValue, keyName }: Subject) {
   const [, run] = useBusy();
   const add = (source: PhotoSource) =>
     run(async () => {
-      // Who leaves the application for its camera has not left the report.
+      // The phone's camera is another application. Opening it must not count as leaving the report.
       await dispatch(AppCreateAction.SET_ActiveCamera(true));
       try {
         const photo = newPhoto({ shop, day: auditDate, reportId, photoType, photoDesc: keyName });
         const kept = await addPhotos(source, photo);
-        // Without a network each waiting file would only tell that it did not go.
+        // Without a network, every waiting file would only cause an error message.
         if (kept.length) void checkNetwork().then((isOnline) => isOnline && UploadFilePhoto());
       } finally {
         await dispatch(AppCreateAction.SET_ActiveCamera(false));

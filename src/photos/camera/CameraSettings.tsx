@@ -14,7 +14,7 @@ const flashModes = [
   ['on', 'Bật'],
 ] as const;
 
-/** Flash and zoom; each choice counts at once. */
+/** Flash and zoom. Each choice takes effect at once. */
 function CameraSettings({ payload }: SheetProps<{ option: CamOption; change: (part: Partial<CamOption>) => void }>) {
   const [{ flashMode, zoom }, setOption] = useState(payload.option);
   const change = (part: Partial<CamOption>) => {

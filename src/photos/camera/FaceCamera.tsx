@@ -23,7 +23,7 @@ interface Props extends ScreenProps {
   camOption?: Partial<CamOption>;
 }
 
-/** A camera that closes by itself after a minute; its picture goes to the review. */
+/** A camera that closes by itself after a minute. A shot opens the review screen. */
 export function FaceCamera({ navigation, route, fileOption = { quality: 0.7, base64: true }, camOption }: Props) {
   const colors = useColors();
   const insets = useSafeAreaInsets();

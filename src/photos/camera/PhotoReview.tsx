@@ -15,7 +15,7 @@ import { font, radius, space, touch } from '@/Themes/tokens';
 import { saveToAlbum } from '../saveToAlbum';
 import { useCountdown } from './useCountdown';
 
-/** The picture just taken; it goes unless it is saved in time. */
+/** Shows the picture just taken, until it is saved or half a minute is over. */
 export function PhotoReview({ navigation }: ScreenProps) {
   const colors = useColors();
   const insets = useSafeAreaInsets();
@@ -42,7 +42,7 @@ export function PhotoReview({ navigation }: ScreenProps) {
   );
 }
 
-/** The picture of the camera screen. Its content leaves the shared state: the file is enough. */
+/** Returns the picture of the camera screen. Removes its content from the shared state, because the file is enough. */
 function useTaken(): Partial<Shot> {
   const dispatch = useAppDispatch();
   const taken = useAppState((state) => state.photoinfo as Partial<Shot>);

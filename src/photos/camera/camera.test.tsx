@@ -22,7 +22,7 @@ const seconds = async (count: number) => {
   for (let second = 0; second < count; second++) await act(() => jest.advanceTimersByTime(1000));
 };
 
-test('the camera and the review close by themselves after their time, whichever lies on top', async () => {
+test('the camera and the review close by themselves after their time, whichever is on top', async () => {
   const Stack = createNativeStackNavigator();
   const container = createNavigationContainerRef<Record<string, object | undefined>>();
   await render(
@@ -50,7 +50,7 @@ test('the camera and the review close by themselves after their time, whichever 
   expect(open()).toEqual(['home']);
 });
 
-test('a picture goes to the review with what the camera was opened with, and leaves its content', async () => {
+test('the review gets the picture and parameters of the camera, and drops the content of the picture', async () => {
   await render(
     <Provider store={store}>
       <FaceCamera navigation={navigation} route={route} camOption={{ useFace: true }} />
@@ -74,7 +74,7 @@ test('a picture goes to the review with what the camera was opened with, and lea
   expect(taken()).toEqual({ shopId: 5, uri: fakeCameraView.shot.uri, width: 1200, height: 1600 });
 });
 
-test('ten steps reach the whole zoom', () => {
+test('ten steps reach the full zoom', () => {
   const steps = Array.from({ length: 12 }).reduce((zoom: number) => zoomBy(zoom, 1), 0);
   expect([steps, zoomBy(0.3, -1), zoomBy(0, -1)]).toEqual([1, 0.2, 0]);
 });

@@ -10,5 +10,5 @@ export interface CamOption {
 
 export const defaultCamOption: CamOption = { type: 'front', flashMode: 'auto', zoom: 0, useFace: false };
 
-/** Steps of a tenth that do not add up to a little more or less. */
+/** Changes the zoom by tenths, without rounding errors. */
 export const zoomBy = (zoom: number, tenths: number) => Math.min(10, Math.max(0, Math.round(zoom * 10) + tenths)) / 10;

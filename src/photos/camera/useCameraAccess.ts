@@ -3,7 +3,10 @@ import { useForeground } from '@/core/events/hooks';
 import { confirm } from '@/core/overlay/dialogs';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 
-/** Asks for the camera when a screen opens; true once it may be used, also after a visit to the phone's settings. */
+/**
+ * Asks for permission to use the camera when a screen opens. Returns true once it is granted, also in the phone's
+ * settings.
+ */
 export function useCameraAccess(title: string, why: string): boolean {
   const [granted, setGranted] = useState(false);
 

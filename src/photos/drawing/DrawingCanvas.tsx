@@ -143,7 +143,7 @@ export function DrawingCanvas({ photoPath, begun = emptyDrawing, onClose, onSend
   );
 }
 
-/** Nothing yet while it loads, null when it cannot be read. */
+/** Undefined while the picture loads, null when it cannot be read. */
 function usePicture(photoPath: string | null | undefined) {
   const [picture, setPicture] = useState<Picture | null>();
   useEffect(() => {

@@ -8,7 +8,7 @@ import type { Drawing } from './shapes';
 interface Props {
   /** Any photo; the stamp shows what is known of its store. */
   itemPhoto: Partial<LocalPhoto>;
-  /** With the new photo once a drawn copy is kept. */
+  /** Gets the new photo if a drawn copy was saved. */
   onClose: (copy?: LocalPhoto) => unknown;
 }
 

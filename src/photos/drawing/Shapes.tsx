@@ -1,17 +1,17 @@
 import { Circle, Ellipse, G, Path, Rect, Text } from 'react-native-svg';
 import { type Point, penOf, type Shape, textSize } from './shapes';
 
-/** Red with a light edge stands out from every ground. */
+/** Red with a light edge stands out from every background. */
 const [ink, edge] = ['#e3170a', '#ffffff'];
 
 interface Props {
   shapes: Shape[];
-  /** Shows the ends by which it can be pulled. */
+  /** This shape shows the ends by which the user can drag it. */
   selected?: Shape;
   picture: { width: number; height: number };
 }
 
-/** What was drawn, in the pixels of the picture. */
+/** The drawn shapes, in the pixels of the picture. */
 export function Shapes({ shapes, selected, picture }: Props) {
   const pen = penOf(picture);
   return (

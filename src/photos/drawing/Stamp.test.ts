@@ -8,7 +8,7 @@ test.each([
   expect(stampLines(texts)).toEqual(lines);
 });
 
-test('a long text goes on in the next row, and a long word keeps its own', () => {
+test('a long text is broken into rows, and a long word gets a row of its own', () => {
   expect(wrapped('12 Nguyễn Huệ Quận 1', 10)).toEqual(['12 Nguyễn', 'Huệ Quận 1']);
   expect(wrapped('a bbbbbbbbbbbb c', 5)).toEqual(['a', 'bbbbbbbbbbbb', 'c']);
 });

@@ -11,7 +11,10 @@ export interface StampTexts {
   time?: string | null;
 }
 
-/** Place and time over a photo, as large as if the photo were as wide as the window; to be drawn on it in its pixels. */
+/**
+ * The place and time on a photo, drawn in its pixels. The texts are as large as if the photo were as wide as the
+ * window.
+ */
 export const Stamp = ({ picture, texts }: { picture: Picture; texts: StampTexts }) => (
   <>
     <Watermark picture={picture} />
@@ -20,7 +23,7 @@ export const Stamp = ({ picture, texts }: { picture: Picture; texts: StampTexts 
   </>
 );
 
-/** The product's mark across the middle, where the server is one of our own. */
+/** The product's watermark across the middle of a photo, shown only if the server is one of our own. */
 export function Watermark({ picture }: { picture: Picture }) {
   if (![company.mainDomain, company.secondDomain].some((domain) => URLDEFAULT.includes(domain))) return null;
   const height = 300 * (picture.width / deviceWidth);
@@ -36,7 +39,7 @@ export function Watermark({ picture }: { picture: Picture }) {
   );
 }
 
-/** The address and the store; what is empty takes no line. */
+/** The lines for the address and the store. Empty ones are left out. */
 export function stampLines({ address, shopName, shopCode }: StampTexts): string[] {
   const store = shopName || shopCode ? `${shopName ?? ''} [${shopCode?.toUpperCase() ?? ''}]` : '';
   return [address ?? '', store].filter(Boolean);
@@ -44,7 +47,7 @@ export function stampLines({ address, shopName, shopCode }: StampTexts): string[
 
 interface LinesProps {
   lines: string[];
-  /** In points of a photo that is as wide as the window. */
+  /** The size of the letters in points, if the photo were as wide as the window. */
   size: number;
   picture: Picture;
   place?: 'top left' | 'top right' | 'bottom left' | 'bottom right';
@@ -70,7 +73,7 @@ export function StampLines({ lines, size, picture, place = 'top left' }: LinesPr
     } as const;
     return (
       <G key={y}>
-        {/* An edge, so that it can be read on every ground. */}
+        {/* An edge, so that the text can be read on every background. */}
         <Text {...text} fill="#fff" stroke="#fff" strokeWidth={size * 0.2 * point} strokeLinejoin="round">
           {row}
         </Text>
@@ -82,7 +85,7 @@ export function StampLines({ lines, size, picture, place = 'top left' }: LinesPr
   });
 }
 
-/** A text in rows of at most so many letters; drawings do not break lines. */
+/** Breaks a text into rows of at most `most` letters, because SVG does not do that. A longer word is not broken. */
 export function wrapped(text: string, most: number): string[] {
   const rows: string[] = [];
   for (const word of text.split(' ')) {

@@ -18,7 +18,7 @@ interface Props {
   itemPhoto: Partial<LocalPhoto>;
   /** The photo with the drawing on it. */
   drawn: Picture;
-  /** To the drawing. */
+  /** Returns to the drawing. */
   onBack: () => void;
   onKept: (copy: LocalPhoto) => unknown;
 }

@@ -6,8 +6,8 @@ import { flatten } from './flatten';
 import type { Picture } from './picture';
 
 /**
- * A picture with SVG drawn on it, in the picture's pixels, as a JPEG of the same size. Answers an address that image
- * views show and `files.keep` takes.
+ * Draws SVG on a picture, in the picture's pixels. Returns the address of a JPEG of the same size, for image views and
+ * `files.keep`.
  */
 export function compose(picture: Picture, drawing: ReactNode, quality = 0.85): Promise<string> {
   return new Promise((resolve, reject) => {
@@ -32,7 +32,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Laid out beside the window, in the size in which the phone takes it down pixel by pixel. */
+/** Rendered outside the window, in the size at which a snapshot has exactly the pixels of the picture. */
 function Unseen({ picture: { uri, width, height }, onReady, onError, children }: Props) {
   const view = useRef<View>(null);
   const size = { width: width / PixelRatio.get(), height: height / PixelRatio.get() };

@@ -12,7 +12,7 @@ beforeAll(async () => {
   await UpGradeDB();
 });
 
-test('a drawn copy goes with the record of its source, also when that is sent already', async () => {
+test('a drawn copy belongs to the same record as its source, even if that was already sent', async () => {
   await InsertPhotosItem({ ...sale, guid: 'sale', photoPath: 'file://Photo/a.jpg', dataUpload: 1, fileUpload: 1 });
   const [source] = await getAllPhotosLocal('shopId');
   const copy = await keepCopy(source ?? {}, drawn);
@@ -20,6 +20,6 @@ test('a drawn copy goes with the record of its source, also when that is sent al
   expect([copy.id, copy.photoPath === source?.photoPath]).toEqual([2, false]);
 });
 
-test('the copy of a fault that was not marked is marked', async () => {
+test('the copy of a photo whose fault was not marked counts as marked', async () => {
   expect((await keepCopy({ ...sale, guid: '' }, drawn)).guid).toBeTruthy();
 });

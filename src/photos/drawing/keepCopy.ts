@@ -6,10 +6,10 @@ import { newPhoto } from '@/storage/photos/newPhoto';
 import { type LocalPhoto, photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 
-/** Attendance photos are marks: a copy would become a second one. */
+/** Attendance photos cannot be drawn on, because the copy would be a second mark. */
 export const mayDrawOn = ({ reportId }: { reportId?: number | null }) => reportId !== 1;
 
-/** Copies a drawn picture into the photo folder; answers its `photoPath`. */
+/** Copies a drawn picture into the photo folder and returns its `photoPath`. */
 export async function keepDrawn(address: string): Promise<string> {
   const path = `Photo/${uuid()}.jpg`;
   await files.keep(address, path);
@@ -17,7 +17,8 @@ export async function keepDrawn(address: string): Promise<string> {
 }
 
 /**
- * Keeps a drawn picture as a new unsent photo of whatever its source belongs to; answers the source as the copy has it.
+ * Saves a drawn picture as a new, unsent photo that belongs to the same report and record as its source. Returns the
+ * source with the values of the copy.
  */
 export async function keepCopy(source: Partial<LocalPhoto>, drawn: string): Promise<LocalPhoto> {
   const photoPath = await keepDrawn(drawn);
@@ -28,7 +29,7 @@ export async function keepCopy(source: Partial<LocalPhoto>, drawn: string): Prom
     reportId,
     photoType,
     photoDesc,
-    // A fault without one counts as marked now.
+    // A photo of a fault has no guid until the fault is marked. The drawn copy marks it.
     guid: guid || undefined,
     timeAs: 'YYYYMMDDHHmmss',
   });

@@ -7,14 +7,14 @@ export interface Picture {
   height: number;
 }
 
-/** A picture by an address that image views show. */
+/** Finds the size of the picture at an address. */
 const measure = (uri: string): Promise<Picture> =>
   new Promise((resolve, reject) => {
-    // A browser has no other form of this.
+    // In a browser, `getSize` works only with callbacks.
     Image.getSize(uri, (width, height) => resolve({ uri, width, height }), reject);
   });
 
-/** The picture of a photo; nothing when it cannot be read. */
+/** The picture of a photo, or null when it cannot be read. */
 export async function pictureOf(photoPath: string | null | undefined): Promise<Picture | null> {
   const uri = await photoAddress(photoPath);
   return uri ? measure(uri).catch(() => null) : null;

@@ -2,7 +2,7 @@ import { type Drawing, drag, emptyDrawing, finished, grab, type Point, release, 
 
 const [reach, pen] = [20, 5];
 
-/** A finger that goes from one place to another with a tool. */
+/** Drags a finger from one point to another with a tool. */
 function stroke(drawing: Drawing, tool: Tool, from: Point, to: Point) {
   return release(drag(grab(drawing, from, tool, reach, pen), to), reach);
 }
@@ -63,7 +63,7 @@ test('an ellipse is touched on its line only', () => {
   expect(grab(unselected, [200, 100], 'line', reach, pen).shapes).toHaveLength(2);
 });
 
-test('a text without letters does not stay', () => {
+test('an empty text is removed', () => {
   const placed = stroke(emptyDrawing, 'text', [50, 50], [50, 50]);
   expect(finished(placed).shapes).toEqual([]);
   expect(finished(write(placed, 'Thiếu giá')).shapes).toMatchObject([{ text: 'Thiếu giá', from: [50, 50] }]);

@@ -28,7 +28,7 @@ export interface Drawing {
 
 export const emptyDrawing: Drawing = { shapes: [] };
 
-/** The thickness of a line; everything else follows it. */
+/** The thickness of a line. The sizes of texts and arrowheads depend on it. */
 export const penOf = ({ width, height }: { width: number; height: number }) => Math.max(width, height) / 180;
 export const textSize = (pen: number) => pen * 9;
 
@@ -68,10 +68,10 @@ function toOutline(point: Point, { tool, from, to, text }: Shape, pen: number): 
 
 const put = (shapes: Shape[], shape: Shape) => [...shapes.filter(({ id }) => id !== shape.id), shape];
 
-/** What was begun and left without content goes. */
+/** The shapes without empty texts. */
 const settled = ({ shapes }: Drawing) => shapes.filter(({ tool, text }) => tool !== 'text' || text.trim());
 
-/** A finger comes down: on an end of the selected shape, on a shape, or where a new one begins. */
+/** Handles a touch: on an end of the selected shape, on any shape, or beside them, where a new shape begins. */
 export function grab(drawing: Drawing, at: Point, tool: Tool, reach: number, pen: number): Drawing {
   const { selected } = drawing;
   if (selected && selected.tool !== 'text') {
@@ -103,7 +103,7 @@ export function drag(drawing: Drawing, at: Point): Drawing {
   return change({ ...drawing, held: { ...held, at } }, changes);
 }
 
-/** The finger lifts. A shape of no size was only a tap beside the others. */
+/** Handles the end of a touch. A very small shape is removed, because it was only a tap beside the others. */
 export function release({ shapes, selected }: Drawing, reach: number): Drawing {
   const tapped = selected && selected.tool !== 'text' && distance(selected.from, selected.to) < reach / 2;
   return tapped ? { shapes: shapes.filter((shape) => shape !== selected) } : { shapes, selected };

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { Picture } from './picture';
 
-/** Where a picture lies in an area of which it fills as much as it can; `scale` is points for each of its pixels. */
+/**
+ * Fits a picture into an area, as large as possible. `frame` is its position in points, `scale` the points for each
+ * pixel.
+ */
 export function useFit(picture: Picture | null | undefined) {
   const [area, setArea] = useState({ width: 0, height: 0 });
   const scale = picture ? Math.min(area.width / picture.width, area.height / picture.height) : 0;

@@ -10,9 +10,9 @@ import type { Evidence } from './useEvidence';
 
 interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'columns' | 'name'> {
   title: string;
-  /** What may be done with the photos; without it they are only looked at. */
+  /** The actions on the photos. Without it, they can only be viewed. */
   evidence?: Evidence;
-  /** Where the way to new ones lies: beside the title unless given. */
+  /** 'tile': new photos are added by a tile before the others. By default, a button beside the title does that. */
   camera?: 'tile';
 }
 
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: space.l,
-    // It may reach from edge to edge.
+    // The heading may be as wide as the window, where an outline around it would be cut off.
     outlineOffset: -2,
   },
   title: { flex: 1, fontWeight: '600' },

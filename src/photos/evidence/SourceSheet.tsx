@@ -7,7 +7,7 @@ import type { PhotoSource } from '../ownPhotos';
 
 interface Payload {
   add: (source: PhotoSource) => Promise<unknown>;
-  /** Otherwise it stays for more photos. */
+  /** By default, the sheet stays open for more photos. */
   closesAfterCamera?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { useEvidence } from './useEvidence';
 
 jest.mock('@/core/overlay/dialogs');
 
-test('a photo that the server may know by name is removed after a question', async () => {
+test('a photo whose file the server may expect is removed only if the user confirms', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   await UpGradeDB();
   const photo = newPhoto({ shop: { shopId: 5 }, day: 20270101, reportId: 12, photoType: 'SELLOUT' });

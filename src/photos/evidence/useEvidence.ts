@@ -8,14 +8,14 @@ import { usePhotos } from '../usePhotos';
 import { askForPhotos } from './SourceSheet';
 
 interface Rules {
-  /** Some may be deleted once there are so many. */
+  /** Photos can be deleted only if there are at least so many. */
   deletableFrom?: number;
   closesAfterCamera?: boolean;
 }
 
 interface Plan extends Rules {
   filter: PhotoFilter;
-  /** The row of a photo that is about to be taken; the filter finds it. */
+  /** Makes the row of a photo that is about to be taken. `filter` must match it. */
   newPhoto: () => PhotoTemplate;
 }
 
@@ -32,7 +32,7 @@ export function useEvidence({ filter, newPhoto, ...rules }: Plan) {
   return useEvidenceOf({ photos, add: (source) => addPhotos(source, newPhoto()) }, rules);
 }
 
-/** The same of photos that are at hand, as from `useEntryPhotos`. */
+/** Like `useEvidence`, but for photos that are already read, for example by `useEntryPhotos`. */
 export function useEvidenceOf({ photos, add: take }: Taken, { deletableFrom = 1, closesAfterCamera }: Rules = {}) {
   const selection = useSelection();
   const { isOn, has, start, end } = selection;
@@ -40,7 +40,7 @@ export function useEvidenceOf({ photos, add: take }: Taken, { deletableFrom = 1,
     photos,
     selection,
     take,
-    /** Asks where they come from. */
+    /** Asks whether new photos come from the camera or the library, and adds them. */
     add: () => void askForPhotos({ add: take, closesAfterCamera }),
     /** Begins to pick photos for removal, or ends it. */
     pick(photo?: { id: number }) {

@@ -24,11 +24,11 @@ interface Props<Photo extends Shown, Group extends GroupOf<Photo>> {
   selection?: Selection<Photo>;
   onOpen: (photo: Photo, group: Group) => void;
   onLongPress?: (photo: Photo) => void;
-  /** Milliseconds; half a second unless set. */
+  /** Milliseconds. Default: 500. */
   delayLongPress?: number;
-  /** Marks on a photo; they place themselves. */
+  /** Marks on a photo. Each sets its own position. */
   marks?: (photo: Photo) => ReactNode;
-  /** In place of photos when there are none. */
+  /** Shown when there are no photos. */
   empty?: ReactElement;
 }
 
@@ -84,7 +84,7 @@ export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(pro
 
 interface Row<Photo, Group> {
   group: Group;
-  /** Nothing for the heading of the group. */
+  /** Undefined for the heading of the group. */
   photos?: Photo[];
 }
 

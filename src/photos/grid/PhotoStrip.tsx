@@ -18,13 +18,13 @@ interface Props<Photo extends Shown> {
   columns: number;
   /** Takes another photo; without it there is no camera tile. */
   onAdd?: () => void;
-  /** The code of the group: a refusal of that leads to the camera tile. */
+  /** The code of the group. If a check refuses the report because of this group, the camera tile is marked. */
   name?: string;
   /** While it is on, a press picks the photo instead of opening it. */
   selection?: Pick<Selection<Photo>, 'isOn' | 'has' | 'toggle'>;
-  /** On a photo, or on the camera tile. */
+  /** Gets the pressed photo, or undefined for the camera tile. */
   onLongPress?: (photo?: Photo) => void;
-  /** Marks on a photo; they place themselves. */
+  /** Marks on a photo. Each sets its own position. */
   marks?: (photo: Photo) => ReactNode;
 }
 
@@ -107,7 +107,7 @@ function AddTile({ name, size, disabled, onPress, onLongPress }: AddProps) {
 const styles = StyleSheet.create({
   strip: { gap: space.s, paddingHorizontal: space.l },
   add: {
-    // The strip cuts what lies around it.
+    // The strip would cut off an outline around the tile.
     outlineOffset: -2,
     borderRadius: radius.s,
     borderWidth: 1,

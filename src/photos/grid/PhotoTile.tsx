@@ -10,15 +10,15 @@ interface Props {
   photoPath: string | null | undefined;
   /** What a screen reader says. */
   label?: string | null;
-  /** Whether it is picked; nothing while no photos are picked out. */
+  /** Whether the photo is picked. Undefined while the user is not picking photos. */
   chosen?: boolean;
-  /** Of the mark of a picked photo; the colour of deletion unless set. */
+  /** The colour that marks a picked photo. Default: the colour of deletion. */
   chosenColor?: string;
   onPress: () => void;
   onLongPress?: () => void;
   delayLongPress?: number;
   style: StyleProp<ViewStyle>;
-  /** Marks on the picture; they place themselves. */
+  /** Marks on the picture. Each sets its own position. */
   children?: ReactNode;
 }
 

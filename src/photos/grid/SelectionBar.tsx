@@ -9,11 +9,11 @@ import { space } from '@/Themes/tokens';
 
 interface Props {
   selection: Selection<PhotoInfo>;
-  /** The user has confirmed. */
+  /** Called after the user has confirmed. */
   onRemove: (photos: PhotoInfo[]) => unknown;
 }
 
-/** At the bottom of a screen while photos are picked for removal; the question covers the screen. */
+/** Shown at the bottom of a screen while photos are picked for removal. Asks before it removes them. */
 export function SelectionBar({ selection: { isOn, chosen, end }, onRemove }: Props) {
   const colors = useColors();
   const question = useRef<BottomConfirmHandle>(null);

@@ -4,7 +4,7 @@ import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { sentColors, sentOf, sentTexts } from './sent';
 
-/** Tells on a photo what the server has of it: a check for its file, a ring without. */
+/** Shows on a photo what the server has of it: a check if it has the file, otherwise a ring. */
 export function SentMark({ photo }: { photo: Partial<PhotoInfo> }) {
   const colors = useColors();
   const sent = sentOf(photo);

@@ -7,7 +7,7 @@ import { font, radius, space, touch } from '@/Themes/tokens';
 interface Props {
   title: string;
   count: number;
-  /** Whether all photos of the group are picked; nothing while the user picks none. */
+  /** Whether all photos of the group are picked. Undefined while the user is not picking photos. */
   isAll?: boolean;
   onAll: () => void;
 }

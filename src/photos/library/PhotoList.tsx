@@ -74,7 +74,7 @@ export function PhotoList({ navigation }: ScreenProps) {
       )}
       {groups && (
         <PhotoGrid
-          // The other order begins at its top.
+          // After a change of the grouping, the list begins at its top.
           key={grouping}
           groups={groups}
           columns={4}

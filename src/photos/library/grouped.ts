@@ -1,4 +1,4 @@
-/** Rows by what they share, in the order in which that first comes. */
+/** Groups rows by a key, in the order in which the keys first occur. */
 export function grouped<Row, Key>(rows: readonly Row[], keyOf: (row: Row) => Key): Map<Key, Row[]> {
   const groups = new Map<Key, Row[]>();
   for (const row of rows) {

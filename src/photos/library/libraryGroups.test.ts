@@ -18,7 +18,7 @@ test.each([
   ['photoDate', '', ['20270102: 1,3', '20270101: 2', '20261231: 4,5']],
   ['photoDate', 'minh anh', ['20270101: 2']],
   ['shopId', '20270102', ['S7: 1', 'S5: 3']],
-] as const)('by %s the search "%s" shows %j', (grouping, search, shown) => {
+] as const)('grouped by %s, the search "%s" shows %j', (grouping, search, shown) => {
   const groups = libraryGroups(photos, grouping, search);
   expect(groups.map(({ title, photos }) => `${title}: ${photos.map(({ id }) => id)}`)).toEqual(shown);
 });

@@ -20,6 +20,6 @@ export function libraryGroups(photos: readonly LocalPhoto[], grouping: Grouping,
   }));
 }
 
-/** A photo knows the name of its store only by the visit of its day. */
+/** The name of the photos' store. Only photos whose visit is on the phone have it. */
 const storeOf = (photos: LocalPhoto[]) =>
   photos.find(({ shopName }) => shopName)?.shopName ?? photos.find(({ shopCode }) => shopCode)?.shopCode ?? 'Khác';

@@ -39,7 +39,7 @@ test.each<[ScanParams, string[], string[]]>([
   expect(await scan(params, ...codes)).toEqual(done);
 });
 
-test('a wrong code is told, and the scanner goes on', async () => {
+test('a wrong code shows an error, and the scanner stays open', async () => {
   expect(await scan({ ...attendance, titleQR: 'Quét mã vào ca' }, '1', '1')).toEqual([]);
   expect(screen.getByText('Sai mã QR!')).toBeTruthy();
   expect(screen.getByText('Quét mã vào ca')).toBeTruthy();

@@ -24,7 +24,7 @@ export function QRCodeScan({ navigation, route }: ScreenProps<ScanParams>) {
   const accepted = useRef(false);
   const mayUse = useCameraAccess('Cấp quyền truy cập máy ảnh', 'Phần mềm cần sự dụng máy ảnh cho tính năng này');
 
-  // The camera tells a code again and again while it is in view.
+  // The camera reports a code again and again while it is in view.
   const read = (code: string) => {
     if (accepted.current || !code) return;
     if (!isExpected(route.params, code)) return refuse();
@@ -56,7 +56,7 @@ export function QRCodeScan({ navigation, route }: ScreenProps<ScanParams>) {
   );
 }
 
-/** Says that a code is the wrong one, but not at every look of the camera. */
+/** Tells the user that a code is the wrong one, at most once in 3 seconds. */
 function useRefusal(text = 'Sai mã QR!') {
   const told = useRef(0);
   return () => {

@@ -1,5 +1,5 @@
 export interface ScanParams {
-  /** Gets the code unless it goes out as an event. */
+  /** Gets the code, unless `isSendEvent` sends it as an event. */
   onSuccess?: (code: string) => unknown;
   isSendEvent?: boolean;
   eventName?: string;

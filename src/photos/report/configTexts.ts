@@ -5,7 +5,10 @@ export interface ConfigTexts {
   dataView?: string;
 }
 
-/** What the server keeps for a report, as JSON texts; nothing when it refuses or cannot be reached. */
+/**
+ * The settings and data of a report on the server, as JSON texts. Undefined when the server refuses or cannot be
+ * reached.
+ */
 export const configTexts = <Texts extends object = ConfigTexts>(report: ReportFilter) =>
   new Promise<Partial<Texts> | undefined>((resolve) => {
     void GetDataConfigReport<Texts>(report, (data, error) => resolve(error ? undefined : (data?.[0] ?? {})));

@@ -6,24 +6,24 @@ export interface PhotoGroup {
   code: string;
   name?: string;
   nameVN?: string;
-  /** Stands before the minimum. */
+  /** Shown before the minimum. */
   subName?: string;
   /** The least number of photos. */
   numberIMG?: number | null;
 }
 
-/** A list of groups, or such lists by a category. */
+/** A list of groups, or a list for each category. */
 export type GroupSource = PhotoGroup[] | Record<string, PhotoGroup[] | undefined> | null | undefined;
 
 export interface PhotoSettings {
   ImageByList?: GroupSource;
-  /** On: each new photo also goes into the gallery, with the store and the time on it. */
+  /** On: a copy of each new photo, with the store and the time on it, is saved in the phone's gallery. */
   isDrawInfo?: Flag;
-  /** On: the minimums below hold. */
+  /** On: the report is refused while it has too few photos. */
   isConstraint?: Flag;
-  /** How many photos the report needs that are not sent yet; 0: as many as each group says. */
+  /** How many unsent photos the report needs. 0: each group has its own minimum. */
   image?: Flag;
-  /** On: photos are taken category by category; and then, on: by the groups of each. */
+  /** On: photos are taken by category, and with `isTakeTemplate` by the groups of each category. */
   isTakeByCate?: Flag;
   isTakeTemplate?: Flag;
   /** On: each category needs `image` photos. */

@@ -21,7 +21,7 @@ test.each<[PhotoRule, string[], missing: string[]]>([
   [{ least: 2, category, by: 'is' }, ['TV', 'STV'], ['2 Tivi']],
   [{ least: 2, category, by: 'begins' }, ['TV_1', 'STV'], ['2 Tivi']],
   [{ least: 2, category, by: 'inGroups' }, ['A_TV', 'B_STV'], ['2 Tivi']],
-])('by %j the photos %j miss %j', (rule, types, missing) => {
+])('with the rule %j, the photos %j lack %j', (rule, types, missing) => {
   const asked = missing.map((text) => text.replace(/^(\d+) /, 'Vui lòng chụp $1 tấm hình cho '));
   expect(missingPhotos(taken(...types), rule).map(askFor)).toEqual(asked);
 });

@@ -3,12 +3,12 @@ import { type PhotoGroup, typeOf } from './groups';
 
 type Counted = Pick<PhotoInfo, 'photoType'> & Partial<Pick<PhotoInfo, 'dataUpload'>>;
 
-/** How the type of a photo names what it belongs to. */
+/** The ways in which the type of a photo can name its category or group. */
 const comparisons = {
   contains: (type: string, text: string) => type.includes(text),
   is: (type: string, text: string) => type === text,
   begins: (type: string, text: string) => type.startsWith(text),
-  /** The category follows the code of whichever group. */
+  /** The category follows the code of any group. */
   inGroups: (type: string, category: string) => type.includes(`_${category}`),
 };
 
@@ -18,14 +18,14 @@ export interface PhotoCategory {
   name?: string | null;
 }
 
-/** Which photos are needed: those of a category, or of the report in all. */
+/** Which photos are needed, in a category or in the whole report. */
 export interface PhotoRule {
   category?: PhotoCategory;
-  /** Each needs its own number; otherwise the photos count together and `least` are needed. */
+  /** Each group has its own minimum. Without groups, `least` photos are needed in total. */
   groups?: readonly PhotoGroup[];
   least?: number | null;
   by?: keyof typeof comparisons;
-  /** What an earlier send carried does not count. */
+  /** Photos that were sent earlier do not count. */
   isUnsentOnly?: boolean;
 }
 
@@ -57,7 +57,7 @@ export function countPhotos(photos: readonly Counted[], rule: PhotoRule): Count[
 /** What is still to be photographed. */
 export const missingPhotos = (photos: readonly Counted[], rule: PhotoRule) => countPhotos(photos, rule).filter(isShort);
 
-/** Asks for what is missing; reports put a full stop or `countOf` behind it. */
+/** The text that asks for missing photos, without punctuation at its end. */
 export const askFor = ({ category, group, needed }: Count) =>
   `Vui lòng chụp ${needed} tấm hình cho ${group?.nameVN ?? category?.name ?? 'báo cáo'}`;
 

@@ -11,7 +11,7 @@ import { usePhotoReport } from './usePhotoReport';
 
 jest.mock('@/core/overlay/toasts');
 
-test('photos of the library go with their report, which takes and loses none on its way', async () => {
+test('photos of the library are sent with their report, and none can be added or deleted meanwhile', async () => {
   eraseDatabases();
   await UpGradeDB();
   const store = configureStore();

@@ -9,7 +9,7 @@ import { usePhotos } from '../usePhotos';
 
 type NewPhoto = Omit<Parameters<typeof newPhoto>[0], 'shop' | 'day' | 'reportId'>;
 
-/** The photos that a report has at the store of the visit; `report` is the current menu item unless given. */
+/** The photos that a report has at the store of the visit. `report` replaces values of the current menu item. */
 export function usePhotoReport(report?: Partial<MenuItem>) {
   const kpiinfo = useAppState((state) => state.kpiinfo);
   const shop = useAppState((state) => state.shopinfo) ?? {};

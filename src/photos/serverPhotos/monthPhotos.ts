@@ -3,12 +3,12 @@ import { listIn } from '@/core/format/read';
 import { configTexts } from '../report/configTexts';
 
 export interface ServerPhoto {
-  /** Its place in its group. */
+  /** Its index in its group. */
   id: number;
   shopName: string | null;
   shopCode: string;
   photoPath: string;
-  /** Stands on the photo. */
+  /** Shown on the photo. */
   photoDesc: string | null;
 }
 
@@ -23,7 +23,7 @@ interface GroupRow {
   DataByGroup?: string;
 }
 
-/** The photos that the server has of a report in a month; nothing when it does not answer. */
+/** The photos that the server has of a report in a month. Undefined when the server refuses or cannot be reached. */
 export async function monthPhotos(reportId: number | null | undefined, { month, year }: MonthChoice) {
   const texts = await configTexts({ shopId: 0, reportId, month, year });
   return texts && (listIn<GroupRow>(texts.dataView) ?? []).map(groupOf);

@@ -9,7 +9,7 @@ export interface StorePhotos {
   photos: ServerPhoto[];
 }
 
-/** The photos by store. A store that a search does not find by its name or code keeps its heading. */
+/** Groups the photos by store. A store that the search does not find keeps its heading, but shows no photos. */
 export function storeGroups(
   photos: readonly ServerPhoto[],
   search: string,

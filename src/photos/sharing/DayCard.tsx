@@ -25,7 +25,7 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
   const field = (name: keyof CardTexts, label: string) => ({
     label,
     value: typed[name],
-    // What goes out when the user leaves nothing.
+    // Shared instead of an empty field.
     placeholder: own[name],
     isPictured,
     onChange: (text: string) => setTyped((known) => ({ ...known, [name]: text })),
@@ -41,7 +41,7 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
       if (url) await share({ title: 'ShareReportInfo', url });
     }),
   );
-  // First the fields have to be drawn as texts.
+  // The picture can be taken only after the fields are drawn as texts.
   useEffect(() => {
     if (isPictured) void sharePicture();
   }, [isPictured]);
@@ -91,7 +91,7 @@ interface FieldProps {
   placeholder: string;
   isLine?: boolean;
   isStrong?: boolean;
-  /** A plain text for a picture of the card. */
+  /** Shows a plain text instead of the field, for a picture of the card. */
   isPictured: boolean;
   onChange: (text: string) => void;
 }

@@ -19,7 +19,7 @@ interface Payload {
   reportId: number;
 }
 
-/** Chooses the photos that go with a store's message; each tap is kept at once. */
+/** Chooses the photos that are shared with a store's message. Each tap is saved at once. */
 function PhotoGallery({ payload: { report, reportId }, close }: SheetProps<Payload>) {
   const { photos, chosen, chooseAll, toggle } = useChoice(report.ShopId, reportId, photosOfReport(report));
   const shown = shownPhotos(photos);
@@ -27,7 +27,7 @@ function PhotoGallery({ payload: { report, reportId }, close }: SheetProps<Paylo
 
   const leave = () => {
     const { ConstrainImage, Image = 0 } = report.Config ?? {};
-    // A report with fewer photos than that must not keep the user here.
+    // If the report has fewer photos than the minimum, choosing all of them is enough.
     if (ConstrainImage === 1 && count < Math.min(Image, photos.length))
       return alertNotify(`Vui lòng chọn tối thiểu ${Image} tấm hình`);
     close();
@@ -90,7 +90,7 @@ function ChoosingViewer({ photos, index, toggle, onClose }: ViewerProps) {
   );
 }
 
-// Only its button closes it: that checks how many photos were chosen.
+// Only its button closes the sheet, because that checks how many photos are chosen.
 export const choosePhotos = registerSheet('displayimages-sheet', PhotoGallery, { full: true, locked: true });
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ import { PhotoImage } from '../grid/PhotoImage';
 import { photosOfReport, type StoreReport } from './storeReports';
 import { useStoreReports } from './useStoreReports';
 
-/** The stores that have a report on a day, each to be passed on to a messenger. */
+/** The stores that have a report on a day. Each opens its message, which the user can share. */
 export function ReportZalo({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { day, setDay, rows, isLoading, reload } = useStoreReports(0);
@@ -65,7 +65,7 @@ function ReportCard({ report, onPress }: { report: StoreReport; onPress: () => v
   );
 }
 
-/** It stays open: the user may look at several days. */
+/** The sheet stays open, because the user may look at several days. */
 function DaySheet({ payload }: SheetProps<Pick<ReturnType<typeof useStoreReports>, 'day' | 'setDay'>>) {
   return (
     <View style={styles.calendar}>

@@ -34,7 +34,7 @@ export function StoreMessage({ report }: { report: StoreReport }) {
     const paths = await filesOf(photos);
     if (!paths) return;
     const message = text || prepared;
-    // Messengers that take pictures often drop the text: the user pastes it.
+    // Many messengers drop the text when they get pictures. The user can paste it.
     await copyText(message);
     await clear();
     await onShareLocalFile(messageWith(message, paths));
@@ -49,7 +49,7 @@ export function StoreMessage({ report }: { report: StoreReport }) {
         aria-label="Nội dung báo cáo"
         value={text}
         onChangeText={setText}
-        // It goes out when the user leaves nothing else.
+        // Shared instead of an empty text.
         placeholder={prepared}
         placeholderTextColor={hint}
         style={[

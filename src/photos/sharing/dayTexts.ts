@@ -3,7 +3,7 @@ import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 
-/** The day of one store in short. */
+/** A summary of the day in one store. */
 export interface ShareInfoRow {
   workDate: string | null;
   shopInfo: string | null;
@@ -24,7 +24,7 @@ export interface CardTexts {
   missing: string;
 }
 
-/** A card for each of today's stores; nothing when they do not come. */
+/** A card for each of today's stores. Undefined when they cannot be loaded. */
 export const dayCards = () => DashboardAPI.GetShareReport<ShareInfoRow>(1, today());
 
 export const ownTexts = ({ summary, sellOut, oos }: ShareInfoRow): CardTexts => ({
@@ -34,7 +34,7 @@ export const ownTexts = ({ summary, sellOut, oos }: ShareInfoRow): CardTexts => 
   missing: missingText(listIn(oos) ?? []),
 });
 
-/** The codes under the categories in which they follow one another. */
+/** Lists the product codes, with a heading wherever a new category begins. */
 function missingText(rows: { Category: string | null; ProductCode: string | null }[]): string {
   return rows
     .map(({ Category, ProductCode }, index) => {
@@ -45,7 +45,7 @@ function missingText(rows: { Category: string | null; ProductCode: string | null
     .join('');
 }
 
-/** The card as a message; a text that the user emptied goes as the server wrote it. */
+/** The card as a message. A text that the user has emptied is replaced by the server's. */
 export function cardMessage(row: ShareInfoRow, typed: CardTexts): string {
   const own = ownTexts(row);
   const text = (name: keyof CardTexts) => typed[name] || own[name];

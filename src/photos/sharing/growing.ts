@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-// The phone's text fields grow with their lines; a browser's do by this style.
+// On a phone, text fields grow with their lines. In a browser, they need a style for that.
 export const growing: TextStyle = {};

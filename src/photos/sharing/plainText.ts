@@ -34,10 +34,10 @@ function sign(whole: string, name: string): string {
   return signs[name] ?? (accent ? (name.charAt(0) + accent).normalize() : whole);
 }
 
-// Stand for the ends of blocks until it is known which of them meet.
+// Placeholders for the ends of blocks. Those that follow one another are merged into one.
 const [line, paragraph] = ['\ue000', '\ue001'];
 
-/** HTML as a message of plain text, in lines of at most so many letters. */
+/** Converts HTML to plain text, in lines of at most `letters` letters. */
 export function plainText(html: string | null | undefined, letters = 130): string {
   const text = (html ?? '')
     .replaceAll(/<(style|script|title)\b.*?<\/\1>|<!--.*?-->/gis, '')

@@ -12,7 +12,7 @@ test.each([
   [`${'từ '.repeat(40)}hết`, `${'từ '.repeat(40)}hết`],
   [`${'chữ '.repeat(40)}`, `${'chữ '.repeat(32).trim()}\n${'chữ '.repeat(8).trim()}`],
   [null, ''],
-])('%s reads as plain text', (html, text) => {
+])('%s is converted to plain text', (html, text) => {
   expect(plainText(html)).toBe(text);
 });
 
@@ -31,7 +31,7 @@ const card: ShareInfoRow = {
   ]),
 };
 
-test('a card is copied as it was changed; a text left empty goes as the server wrote it', () => {
+test('a copied card has the changes of the user, and the text of the server where a field is empty', () => {
   const lines = cardMessage(card, { ...ownTexts(card), warehouse: 'K1', products: 'Tivi: 3', summary: '' }).split('\n');
   expect(lines).toEqual([
     '01/01/2027',
@@ -50,7 +50,7 @@ test('a card is copied as it was changed; a text left empty goes as the server w
   expect(ownTexts({ ...card, sellOut: null, oos: '{}' })).toMatchObject({ products: '', missing: '' });
 });
 
-test('a card of which the server knows little says so, or nothing', () => {
+test('a card with missing values says "Chưa có" or leaves out the line', () => {
   const oos = JSON.stringify([{ Category: null, ProductCode: 'A1' }, { Category: 'TV' }]);
   const bare = { ...card, shopInfo: null, pgName: null, managerName: null, shopCode: null, summary: null, oos };
   expect(cardMessage(bare, ownTexts(bare)).split('\n')).toEqual([
@@ -67,7 +67,7 @@ test('a card of which the server knows little says so, or nothing', () => {
   ]);
 });
 
-test('a kept choice stays, and photos that came since stand behind it', () => {
+test('a saved choice is kept, and new photos are added after it', () => {
   const photo = (PhotoID: number, isChoose?: boolean) => ({
     PhotoID,
     PhotoType: '',

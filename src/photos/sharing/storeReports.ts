@@ -25,7 +25,7 @@ export interface StoreReport {
   Config?: { ConstrainImage?: number; Image?: number } | null;
 }
 
-/** The reports of a day (YYYYMMDD), of one store or of all with store 0; nothing when they do not come. */
+/** The reports of a day (YYYYMMDD), of one store or of all with store 0. Undefined when they cannot be loaded. */
 export async function storeReports(workDate: string, shopId: number): Promise<StoreReport[] | undefined> {
   const reply = await REPORT.GetDataReportZalo(workDate, shopId);
   return [200, 204].includes(statusOf(reply)) ? listIn<StoreReport>(reply?.data) : undefined;

@@ -4,13 +4,13 @@ import { ToastError } from '@/core/overlay/toasts';
 import { clearPhotoReportZalo, getPhotoReportZalo, updatePhotoReportZalo } from '@/storage/photos/sharedPhotos';
 import type { SharedPhoto } from './storeReports';
 
-/** The choice kept before, and after it the photos that it does not know. */
+/** The saved photos with their choice, and after them the offered photos that are new. */
 export function withOffered(kept: readonly SharedPhoto[], offered: readonly SharedPhoto[]): SharedPhoto[] {
   const known = new Set(kept.map(({ PhotoID }) => PhotoID));
   return [...kept, ...offered.filter(({ PhotoID }) => !known.has(PhotoID))];
 }
 
-/** Which photos of a store are to go with its message; kept on the phone until they have gone. */
+/** Which photos of a store are shared with its message. The choice is saved on the phone until they are shared. */
 export function useChoice(shopId: number, reportId: number, offered: readonly SharedPhoto[] = []) {
   const [photos, setPhotos] = useState<SharedPhoto[]>([]);
   // Taps may come faster than the screen is drawn.
@@ -38,7 +38,7 @@ export function useChoice(shopId: number, reportId: number, offered: readonly Sh
     chosen: photos.filter(({ isChoose }) => isChoose),
     load,
     chooseAll: (all: boolean) => choose(() => all),
-    /** Answers the photos as they are then. */
+    /** Returns the photos with the new choice. */
     toggle: (id: unknown) => choose(({ PhotoID, isChoose = false }) => (PhotoID === id ? !isChoose : isChoose)),
     async clear() {
       await clearPhotoReportZalo(shopId, reportId);

@@ -17,11 +17,11 @@ interface Action {
 interface Props {
   /** What does not apply may be left out by `condition && action`. */
   actions: (Action | false | undefined)[];
-  /** Lies on a picture. */
+  /** The bar covers the lower edge of a picture. */
   onPicture?: boolean;
 }
 
-/** What can be done with photos, at the bottom of the window; one thing at a time. */
+/** Buttons for photos, at the bottom of the window. Only one action runs at a time. */
 export function ActionBar({ actions, onPicture = false }: Props) {
   const colors = useColors();
   const insets = useSafeAreaInsets();

@@ -8,7 +8,7 @@ import { space } from '@/Themes/tokens';
 interface Question {
   title: string;
   text: string;
-  /** Stands on the button that goes on. */
+  /** The text of the button that confirms. */
   yes: string;
   isDangerous?: boolean;
 }

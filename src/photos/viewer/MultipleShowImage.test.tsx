@@ -28,7 +28,7 @@ test.each([
   expect(all.filter((name) => screen.queryByText(name))).toEqual(tools);
 });
 
-test("the photo pressed is shown first, rows without one are left out, and its choice is the caller's", async () => {
+test('the pressed photo is shown first, rows without a photo are left out, and the caller gets the choice', async () => {
   const choose = jest.fn();
   const choice = { isZaloButton: true, handlerSelectPhoto: choose, dataPhoto: [{ PhotoID: 7, isChoose: true }] };
   await show({ indexItem: 2, ...choice });

@@ -17,7 +17,7 @@ import { ViewerPage } from './ViewerPage';
 export interface ViewerProps<Photo extends ViewerPhoto = ViewerPhoto> {
   /** Rows without a photo are left out. */
   listItem: readonly Photo[] | null | undefined;
-  /** The place in `listItem` of the photo shown first. */
+  /** The index in `listItem` of the photo shown first. */
   indexItem: number;
   closeShowImage: () => unknown;
   isShowTitle?: boolean;
@@ -29,7 +29,7 @@ export interface ViewerProps<Photo extends ViewerPhoto = ViewerPhoto> {
   useDeleteTool?: boolean;
   /** Saved pictures say where and when they were taken. */
   isShowText?: boolean;
-  /** The number by which the photos are sorted once a drawn copy joins them. */
+  /** The field with a number by which the photos are sorted after a drawn copy is added. */
   sortFeild?: keyof Photo;
   /** Offers to choose photos; the caller keeps which are chosen. */
   isZaloButton?: boolean;
@@ -59,7 +59,7 @@ export function MultipleShowImage<Photo extends ViewerPhoto>({
     <View style={styles.window}>
       {photo && (
         <Gallery
-          // It starts anew when a photo has come or gone.
+          // The gallery has to start anew when a photo is added or deleted.
           key={photos.length}
           data={photos}
           initialIndex={index}

@@ -14,7 +14,7 @@ interface Props {
   isStamped: boolean;
 }
 
-/** A photo as large as the window allows. Under it lies an icon, for as long as the photo does not show. */
+/** A photo as large as the window allows. An icon is shown until the photo is loaded. */
 export function ViewerPage({ photo, isStamped }: Props) {
   const window = useWindowDimensions();
   const address = usePhotoAddress(photo.photoPath);
@@ -26,7 +26,7 @@ export function ViewerPage({ photo, isStamped }: Props) {
       <Image
         source={address}
         contentFit="contain"
-        // It is going to be zoomed.
+        // The user may zoom in.
         allowDownscaling={false}
         cachePolicy={address?.startsWith('http') ? 'disk' : 'none'}
         onLoad={({ source }) => setSize(source)}

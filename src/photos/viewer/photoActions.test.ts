@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('photos are shared as files; what was fetched for it goes 10 seconds later', async () => {
+test('photos are shared as files, and downloaded copies are deleted 10 seconds later', async () => {
   await sharePhotos([sent, ours], 'Hà chia sẻ hình ảnh');
   const [{ message, urls = [] } = {}] = jest.mocked(onShareLocalFile).mock.calls[0] ?? [];
   const [fetched = '', own] = urls;
@@ -43,7 +43,7 @@ test('photos are shared as files; what was fetched for it goes 10 seconds later'
   expect([await files.exists(fetched), await files.exists('Photo/a.jpg')]).toEqual([false, true]);
 });
 
-test('one photo that cannot be read keeps all from being shared, and nothing is left behind', async () => {
+test('if one photo cannot be read, none is shared and no copy is left behind', async () => {
   await sharePhotos([sent, missing]);
   expect(onShareLocalFile).not.toHaveBeenCalled();
   expect(ToastError).toHaveBeenCalledWith('Xảy ra lỗi khi tải lên hình ảnh!!!', 'Thông báo', 'top');
@@ -53,7 +53,7 @@ test('one photo that cannot be read keeps all from being shared, and nothing is 
 test.each([
   ['', [[], ['Lưu ảnh thành công!!']]],
   ['full', [['Lưu ảnh không thành công!!!', '2/2 hình'], []]],
-])('a gallery that is "%s" is told as it is', async (failure, told) => {
+])('the user is told the outcome of saving photos to a gallery with the error "%s"', async (failure, told) => {
   fakeGallery.failure = failure;
   await savePhotos([ours, sent]);
   expect(fakeGallery.saved).toHaveLength(failure ? 0 : 2);
@@ -72,7 +72,7 @@ test('no photo of a report that is on its way is deleted', async () => {
   });
 });
 
-test('a deleted photo goes with its file, after a warning when the server lacks it', async () => {
+test('a photo is deleted with its file, after a warning if the server lacks it', async () => {
   eraseDatabases();
   await UpGradeDB();
   for (const photo of [ours, ours, { ...sent, fileUpload: 1 }]) await InsertPhotosItem(photo);

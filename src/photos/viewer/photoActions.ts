@@ -15,7 +15,9 @@ interface Shown {
   photoPath?: string | null;
 }
 
-/** The path of a photo's file; one that lies elsewhere is fetched into the cache. */
+/**
+ * Returns the path of a photo's file. If the photo is not among the application's files, it is copied into the cache.
+ */
 async function fileOf({ photoPath }: Shown): Promise<string> {
   const own = ownPath(photoPath);
   if (own && (await files.exists(own))) return own;
@@ -43,7 +45,7 @@ const forget = async (paths: string[]) => {
   for (const path of paths) if (path.startsWith('cache:')) await files.remove(path);
 };
 
-/** Removes the pictures that shares left behind when the application ended before. */
+/** Removes shared pictures that are still in the cache. */
 export async function forgetShared() {
   const names = await files.list('cache:');
   await forget(names.filter((name) => /\.(jpe?g|png|gif)$/.test(name)).map((name) => `cache:${name}`));
@@ -67,8 +69,8 @@ export async function sharePhotos(photos: readonly Shown[], message = 'chia sẻ
 const addressOf = ({ photoPath }: Shown) => photoAddress(photoPath);
 
 /**
- * Copies photos into the phone's gallery once the user confirms, as they are unless `drawn` makes other pictures of
- * them. Tells the outcome; answers false when the user does not want or forbids it.
+ * Copies photos into the phone's gallery after the user confirms, and tells the outcome. `drawn` can replace the
+ * pictures, for example by stamped ones. Returns false if the user cancels or refuses the permission.
  */
 export async function savePhotos<Photo extends Shown>(
   photos: readonly Photo[],
@@ -95,7 +97,7 @@ export async function savePhotos<Photo extends Shown>(
 
 type Deletable = Shown & Parameters<typeof sentOf>[0] & Parameters<typeof mayChange>[0][number];
 
-/** Deletes photos with their files once the user confirms; answers whether they are gone. */
+/** Deletes photos with their files after the user confirms. Returns whether they are deleted. */
 export async function deletePhotos(photos: readonly Deletable[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
   const unsent = photos.filter((photo) => ownPath(photo.photoPath) && sentOf(photo) !== 'all').length;

@@ -5,7 +5,7 @@ import { pushOverlay } from '@/core/overlay/overlay';
 
 const OnTop = createContext({ onBack: () => {} });
 
-/** What the back button does, in place of closing the page above everything that uses this. */
+/** Replaces the effect of the back button on a page of `showOnTop`, which is to close the page. */
 export function useBackOnTop(handler: () => void) {
   const page = useContext(OnTop);
   const press = useEffectEvent(handler);
@@ -18,7 +18,9 @@ export function useBackOnTop(handler: () => void) {
   }, [page]);
 }
 
-/** A page above everything; answers what it closes with, which for the back button is `back`. */
+/**
+ * Opens a page above everything. Resolves to the value with which the page closes, which is `back` for the back button.
+ */
 export function showOnTop<Result>(draw: (close: (result?: Result) => void) => ReactNode, back?: Result) {
   return new Promise<Result | undefined>((resolve) => {
     const close = (result?: Result) => {

@@ -15,7 +15,7 @@ interface Options<Photo> {
   sortFeild?: keyof Photo;
 }
 
-/** Draws on a copy of a photo; answers the copy if it was kept. */
+/** Lets the user draw on a copy of a photo. Returns the copy if it was saved. */
 export const drawOn = async (itemPhoto: Partial<LocalPhoto>) =>
   mayChange([itemPhoto])
     ? showOnTop<LocalPhoto>((close) => <ImageDrawReview itemPhoto={itemPhoto} onClose={close} />)

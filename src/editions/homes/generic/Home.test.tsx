@@ -10,7 +10,7 @@ import { Home } from './Home';
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('@/storage/download/homeSync', () => ({ syncHome: jest.fn() }));
 
-test('who signs in sees the functions that the phone has, while it is brought up to date', async () => {
+test('after a sign-in, the home shows the functions that are on the phone and starts a sync', async () => {
   eraseDatabases();
   await UpGradeDB();
   await Insert(menulist, [{ id: 1, menuNameVN: 'Bán hàng', byShop: 0 }]);

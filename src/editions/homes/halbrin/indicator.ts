@@ -1,10 +1,10 @@
-/** How much of its track the bar fills, in percent: the more functions there are, the shorter it is. */
+/** The width of the bar, in percent of its track. */
 export function barWidth(functions: number) {
   if (functions <= 4) return 100;
   return Math.max(0, 100 - (10 * functions - (functions < 10 ? 8 : 30)));
 }
 
-/** Points by which the bar has moved when the strip has, on a window of a width. */
+/** How far the bar has moved, in points, when the strip is scrolled by `offset` in a window of a width. */
 export function barPlace(offset: number, functions: number, width: number) {
   'worklet';
   const end = width - 10 * functions;

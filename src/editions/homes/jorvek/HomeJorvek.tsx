@@ -40,7 +40,7 @@ function Page(home: HomeState) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // On a low phone the cards take what they need.
+  // On a low screen, the cards take as much as they need.
   top: { minHeight: '42%' },
   summary: { flexGrow: 1, height: 252 },
   menu: { flex: 1 },

@@ -17,7 +17,7 @@ interface Props {
 
 const cards = 3;
 
-/** The first stores of the day, one below the other, and the way to all of them. */
+/** The first stores of the day, one below the other, and a button that opens the list of all. */
 export function ShopOneMoreJorvek({ navigation, shops }: Props) {
   const { stores, position } = useHomeStores(navigation, shops);
   const open = useOpenStore(navigation);

@@ -16,7 +16,7 @@ interface Props {
   store: StoreOfDay;
   me: Position | undefined;
   onPress: () => void;
-  /** The mark of a complete visit was pressed. */
+  /** Called when the user presses the sign of a complete visit. */
   onDone: () => void;
 }
 
@@ -57,7 +57,7 @@ export function StoreOfToday({ store, me, onPress, onDone }: Props) {
   );
 }
 
-/** On the veil, in the light and in the dark. */
+/** The veil is dark in the light theme, too. */
 const white = { color: '#fff' };
 
 const styles = StyleSheet.create({

@@ -5,14 +5,14 @@ import { takenAt } from '@/storage/photos/photoReads';
 /** A check-in with its check-out. */
 export interface AttendancePair {
   photoId: number;
-  /** From one to the other, as HH:mm:ss; nothing when a time can't be read. */
+  /** The time between them, as HH:mm:ss. Empty when a time can't be read. */
   totalTime: string;
   dataAtt: (PhotoInfo & { titleImage: string })[];
 }
 
 const titled = (mark: PhotoInfo) => ({ ...mark, titleImage: Number(mark.photoType) % 2 ? 'Check OUT' : 'Check IN' });
 
-/** The marks of a store come in their order; who is still there has no pair yet. */
+/** Pairs the marks of a store, which come in their order. A check-in without a check-out is left out. */
 export const attendancePairs = (marks: PhotoInfo[]): AttendancePair[] =>
   marks.flatMap((start, index) => {
     const end = marks[index + 1];

@@ -19,7 +19,7 @@ import { FunctionsTitle } from '../parts/FunctionsTitle';
 import type { HomeState } from '../parts/home';
 import { barsOf, columnsOf } from './columns';
 
-/** Two tiles above one another, in columns that move sideways. */
+/** The functions in columns of two tiles, which scroll sideways. */
 export function MenuHomeKembly({ navigation, menus, isSyncing, sync }: HomeState) {
   const { press, browser } = useMenuPress(navigation, functionRule);
   const place = useSharedValue(0);
@@ -48,7 +48,7 @@ export function MenuHomeKembly({ navigation, menus, isSyncing, sync }: HomeState
       </Animated.ScrollView>
       <View style={styles.bars}>
         {Array.from({ length: barsOf(columns.length) }, (_, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a bar is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the bars have no other key
           <Bar key={at} at={at} place={place} />
         ))}
       </View>
@@ -76,7 +76,7 @@ function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
 
 const size = 8;
 
-/** Long while its part of the tiles is in view. */
+/** The bar is long while its columns are in view. */
 function Bar({ at, place }: { at: number; place: SharedValue<number> }) {
   const { accent } = useColors();
   const shape = useAnimatedStyle(() => {

@@ -1,4 +1,4 @@
-/** Two rows of the menu stand in a column; the last one may be alone. */
+/** Divides the rows of the menu into columns of two. The last column may have only one. */
 export const columnsOf = <Row>(rows: Row[]): Row[][] =>
   Array.from({ length: Math.ceil(rows.length / 2) }, (_, at) => rows.slice(2 * at, 2 * at + 2));
 

@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { LockDevice } from './LockDevice';
 
-// Android's: an iPhone waits until the window of the test before has closed.
+// Uses the windows of Android. Those of an iPhone wait until the window of the previous test has closed.
 jest.mock('@/platform/windows', () => jest.requireActual('@/platform/windows/index.ts'));
 jest.spyOn(console, 'log').mockReturnValue();
 
@@ -53,7 +53,7 @@ test.each([
   if (message) screen.getByText(message);
 });
 
-test('only another answer opens a locked phone, and nobody is asked about who has not signed in', async () => {
+test('only a new reply of the server unlocks the phone, and nothing is asked before a sign-in', async () => {
   answer(accessOf(0));
   await open(0);
   await comeBack();
@@ -71,7 +71,7 @@ test('only another answer opens a locked phone, and nobody is asked about who ha
   expect(screen.queryByText(title)).toBeNull();
 });
 
-test('the phone that is asked about is the one to register; the answer goes after ten seconds', async () => {
+test('the checked phone is the one to register, and the reply disappears after ten seconds', async () => {
   answer(accessOf(0));
   await open();
   const code = await device.uniqueId();

@@ -6,10 +6,13 @@ import type { Employee } from '@/core/session/record';
 import { device } from '@/platform/device';
 import { type DeviceAccess, EmployeeAPI } from '@/storage/employee/EmployeeAPI';
 
-/** Milliseconds for which the answer to a request stands. */
+/** How long the reply to a request is shown, in milliseconds. */
 const shown = 10_000;
 
-/** Whether the server lets the employee work on this phone: asked when he comes, and at each return. */
+/**
+ * Whether the server lets the employee work on this phone. Asked after a start or sign-in, and at each return to the
+ * application.
+ */
 export function useDeviceAccess(userinfo: Partial<Employee>) {
   const [deviceCode, setDeviceCode] = useState('');
   const [access, setAccess] = useState<Partial<DeviceAccess>>();

@@ -22,7 +22,7 @@ interface Props {
   empty: ReactElement;
 }
 
-/** One below the other; those that leave at the top shrink and fade. */
+/** The functions one below the other. Those that scroll out at the top shrink and fade. */
 export function FunctionTiles({ rows, onPress, empty }: Props) {
   const scrolled = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));

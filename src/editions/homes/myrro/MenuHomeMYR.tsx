@@ -12,7 +12,7 @@ import type { HomeState } from '../parts/home';
 import { FunctionTiles } from './FunctionTiles';
 import { Switcher, switcherHeight } from './Switcher';
 
-/** This row of the menu opens nothing: with it the home has the stores of the day. */
+/** This row of the menu opens nothing. If it is there, the home can show the stores of the day. */
 const isOfToday = ({ id }: MenuItem) => Number(id) === 24;
 
 /** The functions and, where the server says so, today's stores. */
@@ -20,7 +20,7 @@ export function MenuHomeMYR({ navigation, menus, isSyncing, sync }: HomeState) {
   const { surface, light } = useColors();
   const { press, browser } = useMenuPress(navigation, functionRule);
   const [hasBeenSeen, setSeen] = useState(false);
-  // A new list of functions comes to the front.
+  // The menu with which today's stores were opened. After a new menu, the functions are shown again.
   const [shownWith, setShownWith] = useState<MenuItem[]>();
   const hasToday = menus.some(isOfToday);
   const isToday = hasToday && shownWith === menus;

@@ -3,7 +3,7 @@ import { CheckProfileEmployee } from '@/storage/employee/EmployeeAPI';
 
 const way = 'Đi đến trang thông tin cá nhân';
 
-/** Leads to the profile when the server misses something in it. */
+/** Offers to open the profile if the server finds it incomplete. */
 export async function askForProfile(openProfile: () => void) {
   const { status, isConstraint, message } = (await CheckProfileEmployee()) ?? {};
   if (Number(status) !== 500) return;

@@ -11,7 +11,7 @@ import { useDashboard } from './useDashboard';
 export const HomeNolwen = ({ navigation }: ScreenProps) => <HomeLife navigation={navigation} Page={Page} />;
 
 function Page(home: HomeState) {
-  // In this edition an item is itself what a card of ways shows.
+  // In this edition, an item of the dashboard is itself the summary of the routing.
   const [routing] = useDashboard(home.isSyncing) as RoutingSummary[];
   return (
     <PagerPage {...home}>

@@ -10,7 +10,7 @@ import type { HomeState } from '../parts/home';
 import { SyncNote } from '../parts/SyncNote';
 
 interface Props extends HomeState {
-  /** Says that a sync is running. */
+  /** Shown while a sync is running. */
   syncText?: string;
   /** The employee's figures. */
   children: ReactNode;
@@ -28,7 +28,7 @@ export function PagerPage({ navigation, menus, isSyncing, sync, syncText = 'Đan
         onPull={sync}
         head={
           <>
-            {/* The menu is needed whatever a server sends here. */}
+            {/* The menu has to be shown even if the figures of the server cannot be drawn. */}
             <Frame instead={() => null}>{children}</Frame>
             <FunctionsTitle />
           </>

@@ -12,12 +12,12 @@ import { useUnread } from './useUnread';
 interface Props {
   navigation: Navigation;
   color: string;
-  /** Ground of the number. */
+  /** The background of the number. */
   badge: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to the messages and always says how many are unread. */
+/** Opens the messages, and always shows how many are unread, even 0. */
 export function Bell({ navigation, color, badge, style }: Props) {
   const unread = useUnread();
   const { fill, ink } = filled(badge);

@@ -1,6 +1,6 @@
 import { EmptyState } from '@/components/view/EmptyState';
 import type { HomeState } from './home';
 
-/** In place of the functions while the phone knows none; the home says itself that it is fetching some. */
+/** Shown instead of the functions if the phone has none. It is empty during a sync, which the home shows itself. */
 export const EmptyMenu = ({ isSyncing, sync }: Pick<HomeState, 'isSyncing' | 'sync'>) =>
   isSyncing ? null : <EmptyState text="Chưa có chức năng nào" onRetry={sync} />;

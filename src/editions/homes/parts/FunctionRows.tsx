@@ -15,20 +15,20 @@ import { EmptyMenu } from './EmptyMenu';
 import type { HomeState } from './home';
 
 export interface RowLook {
-  /** The sign's ground and icon, as the palette names them. */
+  /** The colours of the icon and of its background, as the palette names them. */
   ground: keyof Palette;
   ink: keyof Palette;
   isSquare?: true;
   isRaised?: true;
   hasArrow?: true;
-  /** Between the rows. */
+  /** The colour of a line between the rows. */
   line?: keyof Palette;
 }
 
 interface Props extends HomeState {
   rule: MenuRule;
   look: RowLook;
-  /** Moves with the rows, and the whole list can be pulled down to bring the phone up to date. */
+  /** Scrolls with the rows. With a head, the user can pull down the list to start a sync. */
   head?: ReactElement;
 }
 

@@ -10,7 +10,7 @@ import { EmptyMenu } from './EmptyMenu';
 import type { HomeState } from './home';
 
 interface Props extends HomeState {
-  /** Place of the first disc's colour among the common ones. */
+  /** The index of the first disc's colour among the common ones. */
   firstColor?: number;
 }
 

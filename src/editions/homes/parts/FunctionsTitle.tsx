@@ -8,7 +8,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** Stands above the functions, or another part of a home. */
+/** The title above the functions, or above another part of a home. */
 export function FunctionsTitle({ text = 'Chức năng', style }: Props) {
   const { accent } = useColors();
   return (

@@ -4,7 +4,7 @@ import { useAppState } from '@/core/state/store';
 import { openDrawer } from './Header';
 import { useUnread } from './useUnread';
 
-/** The bar of all screens, as a home has it: with the ways to the drawer and to the messages. */
+/** The usual header, with buttons for the drawer and the messages. */
 export function HomeBar({ navigation }: { navigation: Navigation }) {
   const { employeeName } = useAppState((state) => state.userinfo);
   return (

@@ -64,7 +64,7 @@ test.each([
   await unmount();
 });
 
-test('only what the user opens leads him away, once he has signed in', async () => {
+test('only a message that the user opens leads to another screen, and only after a sign-in', async () => {
   const { store, unmount } = await start({});
   await pass(3100);
   const message = { notification: { title: 'Khuyến mãi' }, data: { hyperLinks: 'ShopList' } };

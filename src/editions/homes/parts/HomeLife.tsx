@@ -21,11 +21,11 @@ const welcomeTime = Number(process.env.EXPO_PUBLIC_WELCOME_TIME || 3000);
 
 interface Props {
   navigation: Navigation;
-  /** What who is signed in sees. */
+  /** Shown to a user who is signed in. */
   Page: ComponentType<HomeState>;
 }
 
-/** What every home goes through: the splash, the edition's sign-in, its page. */
+/** Shows the splash, then the sign-in screen of the edition or the page of the home. */
 export function HomeLife({ navigation, Page }: Props) {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
   const [stage, setStage] = useState<'welcome' | 'start' | 'sign-in'>('welcome');
@@ -40,7 +40,7 @@ export function HomeLife({ navigation, Page }: Props) {
     const timer = setTimeout(() => begin(), welcomeTime);
     return () => clearTimeout(timer);
   }, []);
-  // Whoever comes from here on has signed in.
+  // An employee who appears from here on has just signed in.
   if (stage === 'start' && !employeeId) setStage('sign-in');
 
   if (stage === 'welcome') return <Welcome />;

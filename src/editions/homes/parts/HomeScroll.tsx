@@ -6,19 +6,19 @@ import { space } from '@/Themes/tokens';
 import type { HomeState } from './home';
 
 interface Props extends Pick<HomeState, 'sync'> {
-  /** Stands there while it is pulled down. */
+  /** Shown while the home is pulled down. */
   title?: string;
   children: ReactNode;
 }
 
-/** A home that moves as a whole; pulled down, it brings the phone up to date. */
+/** A home that scrolls as a whole. Pulling it down starts a sync. */
 export function HomeScroll({ sync, title = 'Đang tải dữ liệu...', children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       refreshControl={<PullDown refreshing={false} title={title} onRefresh={sync} />}
       showsVerticalScrollIndicator={false}
-      // The last rows can be moved clear of what lies over the page.
+      // Room to scroll the last rows above what covers the lower edge.
       contentContainerStyle={{ paddingBottom: bottom + 3 * space.xxl }}
     >
       {children}

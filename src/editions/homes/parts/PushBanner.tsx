@@ -6,7 +6,7 @@ import type { PushMessage } from '@/platform/push/types';
 import type { PushRule } from './pushRules';
 import { followMessage } from './usePushLinks';
 
-/** Shows what arrives while the home is in front; over other screens the application has a card for it. */
+/** Shows messages that arrive while the home is in front. On other screens, the application shows them in a card. */
 export function PushBanner({ duration, type }: NonNullable<PushRule['banner']>) {
   const banner = useRef<MessageFormHandle>(null);
   const [message, setMessage] = useState<PushMessage>();

@@ -1,7 +1,7 @@
 import { AppNameBuild } from '@/editions/config';
 import { loginOf } from '@/editions/logins/logins';
 
-/** The edition's own, loaded only for whom it is shown to. */
+/** The sign-in screen of the edition, loaded only when it is shown. */
 export function SignIn() {
   const Login = loginOf(AppNameBuild);
   return <Login />;

@@ -9,7 +9,7 @@ interface Props extends Pick<LoadingProps, 'title' | 'isHome'> {
   isSyncing: boolean;
 }
 
-/** Says over the page that a sync is running: nothing moves under the finger, and all can be used meanwhile. */
+/** Shows above the page that a sync is running. The page does not move and can be used meanwhile. */
 export function SyncNote({ isSyncing, ...look }: Props) {
   const { light } = useColors();
   const { bottom } = useSafeAreaInsets();

@@ -13,14 +13,14 @@ import { Unread } from './Unread';
 
 interface Props {
   navigation: Navigation;
-  /** As the palette names it; the edition's colour unless set. */
+  /** The background, as the palette names it. Default: the edition's colour. */
   ground?: keyof Palette;
   iconLeft?: string;
-  /** Leads to the messages. */
+  /** The icon of the button that opens the messages. */
   sign?: string;
 }
 
-/** The ways to the drawer and to the messages, with the number of those that are unread. */
+/** A header with buttons for the drawer and the messages, and the number of unread messages. */
 export function TitleBar({ navigation, ground = 'primary', iconLeft = 'align-left', sign = 'bell' }: Props) {
   const colors = useColors();
   const { ink } = filled(colors[ground]);

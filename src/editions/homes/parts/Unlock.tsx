@@ -11,7 +11,7 @@ import { Press } from '@/core/view/Press';
 import { filled, readable } from '@/core/view/readable';
 import { font, space } from '@/Themes/tokens';
 
-/** Covers the home until the phone knows its user by face or finger. Phones that can't do that are not asked. */
+/** Covers the home until the phone recognises the user's face or finger. Not shown on phones that can't do that. */
 export function Unlock() {
   const { danger, light } = useColors();
   const [isSec, setSec] = useState<number>(SERCURITY.isEMPTY);

@@ -7,13 +7,13 @@ import { font } from '@/Themes/tokens';
 import { useUnread } from './useUnread';
 
 interface Props {
-  /** As the palette names it. */
+  /** The background, as the palette names it. */
   color?: keyof Palette;
   /** A higher number shows as this one with a plus. */
   most?: number;
 }
 
-/** Says on a sign how many messages are unread, while there are some. */
+/** Shows on an icon how many messages are unread, if there are any. */
 export function Unread({ color = 'success', most = Number.POSITIVE_INFINITY }: Props) {
   const unread = useUnread();
   const { fill, ink } = filled(useColors()[color]);

@@ -14,7 +14,7 @@ import {
 import { device } from '@/platform/device';
 import { openSettings, requestPermission } from '@/platform/permissions';
 
-/** What an iPhone is asked for, and what an Android phone's user reads who refuses. */
+/** The permission that an iPhone needs, and the text for users of Android phones who refuse theirs. */
 interface Ask {
   iPhone: 'camera' | 'photos';
   text: string;
@@ -38,7 +38,7 @@ const asks: Record<string, Ask> = {
 
 const onIPhone = `Vui lòng cho phép App sử dụng camera, Quyền riêng tư -> camera -> tìm đến App ${APPNAME} -> cho phép (Bật).`;
 
-/** Some homes ask at each start for what keeps pictures on the phone. Since Android 11 that needs no permission. */
+/** In some editions, asks at each start for permission to save pictures. Since Android 11, none is needed. */
 export async function askForStorage(edition = AppNameBuild) {
   const ask = asks[edition];
   const isAndroid = device.os === 'android';

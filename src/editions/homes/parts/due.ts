@@ -8,9 +8,9 @@ type DayKey = NonNullable<HomeSync['dayKey']>;
 
 const dues = {
   'without stores': async () => !(await getStoreList('', today())).length && checkNetwork(),
-  /** Another day, not a later one: the clock may have been ahead. */
+  /** Compares with another day, not with a later one, because the clock may have been ahead. */
   'once a day': async (dayKey: DayKey) => (await keyValue.get(dayKey)) !== String(today()) && checkNetwork(),
-  /** Somebody who has never had a sync gets it by other ways. */
+  /** The first sync is started in other ways. */
   'on another day': async (dayKey: DayKey) => {
     const last = await keyValue.get(dayKey);
     return !!last && last !== String(today());

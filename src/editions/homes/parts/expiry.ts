@@ -5,10 +5,10 @@ import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import { edition } from '@/editions/config';
 
-/** On its last day an account no longer counts; one without such a day never ends. */
+/** On its last day, an account has already expired. Without such a day, it never does. */
 const hasExpired = (expriedDate: unknown) => Number(expriedDate) > 0 && today() >= Number(expriedDate);
 
-/** Signs out who is signed in with an account that has expired. */
+/** Returns a function that signs out the employee if the account has expired. */
 export function useExpiry() {
   const dispatch = useAppDispatch();
   const { employeeId, expriedDate } = useAppState((state) => state.userinfo);
@@ -19,7 +19,7 @@ export function useExpiry() {
   };
 }
 
-/** Where the edition wants it, who signs in with such an account is soon signed out again. */
+/** In some editions, soon signs out an employee who has just signed in with an expired account. */
 export function useExpiryOfSignIn(hasSignedIn: boolean) {
   const signOutExpired = useEffectEvent(useExpiry());
   useEffect(() => {

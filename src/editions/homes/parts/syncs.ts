@@ -23,17 +23,17 @@ import type { ByEdition } from '@/editions/config/editions';
 import type { HomeSync } from '@/storage/download/homeSync';
 import type { Due } from './due';
 
-/** When and how a home brings the phone up to date. After a sign-in, and when it is pulled down, each does. */
+/** When and how a home starts a sync. Every home does after a sign-in, and when the user pulls it down. */
 export interface SyncRule extends Pick<HomeSync, 'title' | 'first' | 'busyUntil' | 'dayKey'> {
-  /** At a start with a known employee; each time unless set. */
+  /** The condition for a sync at a start with a signed-in employee. By default, there is always one. */
   atStart?: Due;
-  /** At a return to the application; never unless set. */
+  /** The condition for a sync at a return to the application. By default, there is none. */
   onReturn?: Due;
   /** Asks for new messages whenever it comes to the front. */
   fetchesMessages?: true;
   /** Looks for a survey that is due. */
   hasSurveys?: true;
-  /** Says so without a network, in place of showing what the phone has. */
+  /** Without a network, a sync only tells the user so. By default, it reads the menu of the phone again. */
   refusesOffline?: true;
 }
 

@@ -11,7 +11,7 @@ import { GetMenu } from '@/storage/menus/menus';
 import { type Due, isDue } from './due';
 import type { SyncRule } from './syncs';
 
-/** The rows of the home menu, as the phone has them at once and as the server has them after a sync. */
+/** The rows of the home's menu: at first those on the phone, and after a sync those of the server. */
 export function useHomeSync(rule: SyncRule, isStart = false) {
   const { atStart, onReturn, hasSurveys, refusesOffline, ...how } = rule;
   const dispatch = useAppDispatch();

@@ -5,13 +5,13 @@ import { openPushLink } from '@/core/messages/pushLink';
 import type { PushMessage } from '@/platform/push/types';
 import { type Opening, pushRule } from './pushRules';
 
-/** Opens what a message leads to, as the edition does it. */
+/** Opens the link of a message, by the rules of the edition. */
 export function followMessage({ data = {} }: PushMessage, how: Opening) {
   const { lists, anonymous } = pushRule;
   return openPushLink(data, { withoutLink: lists(data, how) ? 'list' : 'nothing', anonymous });
 }
 
-/** Leads the user to what he opens. A message that only arrives leaves him where he is. */
+/** Opens the links of messages that the user opens. A message that only arrives does not change the screen. */
 export function usePushLinks() {
   useEffect(() => {
     const follow = (how: Opening) => (message: PushMessage | null) => {

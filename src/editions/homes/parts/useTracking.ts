@@ -3,7 +3,7 @@ import { useAppState } from '@/core/state/store';
 import { edition } from '@/editions/config';
 import { useLocationTracker } from '../tracker/useLocationTracker';
 
-/** Follows the phone as the edition wishes, anew with each employee. */
+/** Starts the location tracker of the edition, and again for each new employee. */
 export function useTracking() {
   const { startTracking } = useLocationTracker(edition.tracker);
   const employeeId = useAppState((state) => state.userinfo.employeeId);

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useEvent, useFocus } from '@/core/events/hooks';
 import { getLstMessengerNotSeen } from '@/storage/queries/messages';
 
-/** Counted whenever the home comes to the front, and when messages have come or were read. */
+/**
+ * The number of unread messages. It is counted whenever the home comes to the front, and when messages have arrived or
+ * were read.
+ */
 export function useUnread() {
   const [unread, setUnread] = useState(0);
   const count = async () => {

@@ -12,7 +12,7 @@ import { EmptyMenu } from '../parts/EmptyMenu';
 import { FunctionGrid } from '../parts/FunctionGrid';
 import type { HomeState } from '../parts/home';
 
-/** As the palette names them. */
+/** Colours, as the palette names them. */
 interface Look {
   tile: keyof Palette;
   /** Letters on the first tile, which has the edition's colour. */

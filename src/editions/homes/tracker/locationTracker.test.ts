@@ -33,7 +33,7 @@ async function track(when: Tracker['when'] = 'in front') {
   return { ...result.current, unmount };
 }
 
-/** The phone moves so many milliseconds later; answers how often the server has been told. */
+/** Moves the phone so many milliseconds later. Returns how many positions the server has got. */
 async function moveAfter(milliseconds: number) {
   jest.setSystemTime(Date.now() + milliseconds);
   fakeLocation.move({ latitude: 10 });
@@ -41,7 +41,7 @@ async function moveAfter(milliseconds: number) {
   return post.mock.calls.length;
 }
 
-test('positions are told one interval after the start and after each other, one at a time', async () => {
+test('positions are sent one interval after the start and after each other, one at a time', async () => {
   const { startTracking, stopTracking } = await track();
   expect(await moveAfter(0)).toBe(0);
   expect(await moveAfter(interval)).toBe(0);
@@ -64,7 +64,7 @@ test('positions are told one interval after the start and after each other, one 
   expect(await moveAfter(2 * interval)).toBe(4);
 });
 
-test('nobody is followed who is not signed in, and nobody after the home has gone', async () => {
+test('no positions are sent before a sign-in, or after the home is closed', async () => {
   await keyValue.remove('EmployeeId');
   const { startTracking, unmount } = await track();
   expect(await moveAfter(2 * interval)).toBe(0);
@@ -115,7 +115,7 @@ test.each<['android' | 'ios', PermissionState, PermissionState, number, number]>
   expect([await moveAfter(interval + 1), notice.mock.calls.length]).toEqual([posts, notices]);
 });
 
-test('the question about the location is no way out of the application, and each start tells a refusal once', async () => {
+test('the question about the location does not count as leaving the application, and a refusal is told once', async () => {
   fakePermissions.set('location', 'denied');
   const { result } = await renderHook(() => useLocationTracker({ interval, when: 'in front' }));
   const starts = [result.current.startTracking(), result.current.startTracking()];

@@ -12,7 +12,10 @@ export type Tracker = NonNullable<Edition['tracker']>;
 
 const never = Number.POSITIVE_INFINITY;
 
-/** Tells the server where the employee is, at most once an interval; the first time an interval after each start. */
+/**
+ * Sends the employee's position to the server, at most once an interval. The first is sent an interval after each
+ * start.
+ */
 export function locationTracker({ interval = 10_000, when = 'in front' }: Partial<Tracker> = {}) {
   const isForAway = when === 'away';
   const watch: typeof watchPosition = isForAway ? require('@/platform/location/away').watchAway : watchPosition;
@@ -34,7 +37,7 @@ export function locationTracker({ interval = 10_000, when = 'in front' }: Partia
 
   const startTracking = async () => {
     isWanted = true;
-    // One question for all who start meanwhile.
+    // Starts at the same time share one question.
     asking ??= mayTrack().finally(() => {
       asking = undefined;
     });
@@ -50,13 +53,14 @@ export function locationTracker({ interval = 10_000, when = 'in front' }: Partia
   const stopTracking = () => {
     isWanted = false;
     quietUntil = never;
-    // The other one stays, unheard: once the application is left a phone begins none.
+    // The watch of 'away' stays open and its positions are ignored, because a phone cannot start it in the background.
     if (!isForAway) closeWatch();
   };
 
   let isLeft = appState() !== 'active';
   const follow = (state: AppStateName) => {
-    // The question about the location covers the application, too. Its end is no return, which would ask again.
+    // The question about the location also covers the application. Its end must not count as a return, which would ask
+    // again.
     if (state !== 'active' && !isLeft && asking) return;
     const returns = isLeft && state === 'active';
     isLeft = state !== 'active';
@@ -68,7 +72,10 @@ export function locationTracker({ interval = 10_000, when = 'in front' }: Partia
   return {
     startTracking,
     stopTracking,
-    /** Follows the application from now on; answers how to end all of it. */
+    /**
+     * Starts and stops tracking when the user leaves the application or returns. Returns a function that ends all of
+     * it.
+     */
     open() {
       isOpen = true;
       const stopFollowing = onAppState(follow);
@@ -86,7 +93,7 @@ async function post(fix: LocationFix) {
   if (await signedIn()) await DashboardAPI.LogUserAccess(fix);
 }
 
-/** A refusal is told on Android; an iPhone just stays untracked. */
+/** Returns whether tracking is allowed. Only on Android, the user is told about a refusal. */
 async function mayTrack(): Promise<boolean> {
   const state = await permission().catch((error) => console.log(`permission: ${error}`));
   if (state === 'granted') return true;
@@ -94,7 +101,10 @@ async function mayTrack(): Promise<boolean> {
   return false;
 }
 
-/** Asks only where a question would show: Android leaves the application even for one that does not. */
+/**
+ * Asks for permission only in the foreground, because Android leaves the application even for a question that it does
+ * not show.
+ */
 async function permission() {
   const state = await checkPermission('location');
   return state === 'denied' && appState() === 'active' ? requestPermission('location') : state;

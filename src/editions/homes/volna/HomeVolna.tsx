@@ -10,7 +10,7 @@ import { HomeLife } from '../parts/HomeLife';
 import type { HomeState } from '../parts/home';
 import { MenuHomeVolna } from './MenuHomeVolna';
 
-/** Also of the edition Dravo. */
+/** The home of Volna and Dravo. */
 export const HomeVolna = ({ navigation }: ScreenProps) => <HomeLife navigation={navigation} Page={Page} />;
 
 function Page(home: HomeState) {

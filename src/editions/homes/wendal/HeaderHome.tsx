@@ -9,7 +9,7 @@ import { font, space } from '@/Themes/tokens';
 import { Bell } from '../parts/Bell';
 import { openDrawer } from '../parts/Header';
 
-/** Greets the employee. It stands on the colours of the home. */
+/** Greets the employee. The background is that of the home. */
 export function HeaderHome({ navigation }: { navigation: Navigation }) {
   const { primary, white, danger, surface } = useColors();
   const { top } = useSafeAreaInsets();

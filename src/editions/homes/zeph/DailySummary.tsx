@@ -20,8 +20,8 @@ interface DailyRow {
 }
 
 /**
- * The day of those whom the employee leads: how they stand to their plan, and what they have reported. Loaded anew
- * whenever `isLoading` changes.
+ * The day of the employee's team: what was planned and reached, and what was reported. Loaded again whenever
+ * `isLoading` changes.
  */
 export function DailySummary({ isLoading }: { isLoading: boolean }) {
   const { data, reload } = useLoaded(() => dataOf<Record<string, unknown>>(DashboardAPI.GetDailySummary));
@@ -36,7 +36,7 @@ export function DailySummary({ isLoading }: { isLoading: boolean }) {
   );
 }
 
-/** The planned figure stands before what was reached, where there is one. */
+/** The figure that was reached, after the planned one if there is one. */
 export const planText = ({ v1, v2 }: DailyRow) => `${v2 === null || v2 === undefined ? '' : `${v2} |`} ${v1 || 0}`;
 
 function Plan({ rows }: { rows: readonly DailyRow[] }) {
@@ -73,7 +73,7 @@ function Reports({ rows }: { rows: readonly DailyRow[] }) {
         <Fragment key={index}>
           {index > 0 && <View style={[styles.link, { backgroundColor: ink }]} />}
           <View style={styles.line}>
-            {/* Large as they are, figures leave the room to the name. */}
+            {/* The figures are large already. If they grew with the phone's text size, the name would have no room. */}
             <AppText maxFontSizeMultiplier={1} style={[styles.large, inked]}>
               {[v1, ' ----- ']}
             </AppText>

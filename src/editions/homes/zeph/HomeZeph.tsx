@@ -11,7 +11,7 @@ import { ZephRoleTabs } from './ZephRoleTabs';
 
 export const HomeZeph = ({ navigation }: ScreenProps) => <HomeLife navigation={navigation} Page={Page} />;
 
-/** The employee's week over what his group works with. */
+/** The employee's week above the tabs of their group. */
 function Page(home: HomeState) {
   const { light } = useColors();
   return (
@@ -23,7 +23,7 @@ function Page(home: HomeState) {
         }
         style={styles.week}
       >
-        {/* The functions are needed whatever a server sends here. */}
+        {/* The functions have to be shown even if the week of the server cannot be drawn. */}
         <Frame instead={() => null}>
           <ZephCenterTab navigation={home.navigation} />
         </Frame>

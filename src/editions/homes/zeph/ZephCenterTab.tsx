@@ -21,7 +21,7 @@ import { loadWeek, type ZephWeekDay } from './week';
 
 const { Attendant, Routing } = TYPE_DASHBOARD;
 
-/** The employee's week, a day beside the other, and in its place the ways of his month. */
+/** The employee's week with its days side by side. The user can switch to the summary of the routing. */
 export function ZephCenterTab({ navigation }: { navigation: Navigation }) {
   const { primary, light } = useColors();
   const { data: offered } = useOfferedCodes([Routing]);
@@ -71,7 +71,7 @@ interface RoutingProps {
   data?: RoutingSummary;
 }
 
-/** Its button is the title. */
+/** Without a title, because the button below already names it. */
 export const DashboardRoutingZeph = ({ navigation, data }: RoutingProps) => (
   <DashboardRouting navigation={navigation} data={{ ...data, titleChart: undefined }} />
 );
@@ -89,7 +89,7 @@ function Week({ days, navigation, onTurn }: WeekProps) {
       {isWhole && <Turn icon="arrow-left" label="Tuần trước" onPress={() => onTurn(-7, days[0]?.date)} />}
       {days.map((day, index) => (
         <Day
-          // biome-ignore lint/suspicious/noArrayIndexKey: a day is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a day is identified by its place in the week
           key={index}
           day={day}
           onPress={() => navigation.navigate('attendanthistory', { planDate: dayjs(day.date).format('YYYY-MM-DD') })}

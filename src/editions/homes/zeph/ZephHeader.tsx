@@ -25,7 +25,7 @@ interface ZephSummaryTopRow {
   cname?: Cell;
 }
 
-/** Greets the employee, and shows him two figures with the way to what is behind them. */
+/** Greets the employee and shows two figures. A press on them opens the details. */
 export function ZephHeader({ navigation }: { navigation: Navigation }) {
   const { light, accent, dark } = useColors();
   const { fisrtName, employeeCode } = useAppState((state) => state.userinfo);

@@ -7,7 +7,7 @@ import { type RoleTab, tabsOf } from './roles';
 import { ZephHomeDashboard } from './ZephHomeDashboard';
 import { ZephMenuHome } from './ZephMenuHome';
 
-/** What the employee's group works with. */
+/** The tabs for the employee's group. */
 export function ZephRoleTabs(home: HomeState) {
   const groupType = useAppState((state) => state.userinfo.groupType);
   const [index, setIndex] = useState(0);

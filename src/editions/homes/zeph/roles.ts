@@ -8,7 +8,7 @@ const tabs = {
 
 export type RoleTab = keyof typeof tabs;
 
-/** What an employee of a group sees: a code counts wherever it is a part of the text, and who has none sees all. */
+/** The tabs that a group sees. Its code may be any part of `groups`, and an employee without a group sees all tabs. */
 export const tabsOf = (groupType: string | null | undefined) =>
   Object.entries(tabs).flatMap(([key, { title, groups }]) =>
     groups?.includes(String(groupType ?? '').toLowerCase()) === false ? [] : { key: key as RoleTab, title },

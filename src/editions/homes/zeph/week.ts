@@ -20,10 +20,10 @@ export interface ZephWeekDay {
 
 const key = 'CALENDAR_DATA';
 
-/** In this hour the server works out the day: the week that the phone has stays, whichever is asked for. */
+/** From 21 to 22 o'clock, the server evaluates the day. The saved week is shown then, whichever is requested. */
 const restingHour = 21;
 
-/** The week that lies so many days from a day; nothing when the server has not answered. */
+/** The week that is `pageNum` days away from `planDate`. Undefined when the server has not answered. */
 export async function loadWeek(pageNum: number, planDate: string): Promise<ZephWeekDay[] | undefined> {
   const kept = listIn<ZephWeekDay>(recordIn(await keyValue.get(key))?.data);
   if (kept && dayjs().hour() === restingHour) return kept;

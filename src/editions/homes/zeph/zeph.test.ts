@@ -33,7 +33,7 @@ test.each([
   expect(planText(row)).toBe(text);
 });
 
-test('the kept week stands in for the server from 21 to 22 o’clock, and for nobody before there is one', async () => {
+test('from 21 to 22 o’clock, the saved week is shown if there is one', async () => {
   const ask = jest.spyOn(DashboardAPI, 'ZephPLanbyWeekly').mockImplementation(async ({ planDate }, onDays) => {
     await onDays([{ date: planDate }] as never[]);
   });

@@ -28,7 +28,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card on the edition's colour. */
+/** A sign-in form on a card, with the edition's colour behind it. */
 export function FingerLogin({ login, name = APPNAME.toLowerCase(), shape, isLinkBelow, children }: Props) {
   const colors = useColors();
   const { fill, ink } = filled(colors.primary);
@@ -42,7 +42,7 @@ export function FingerLogin({ login, name = APPNAME.toLowerCase(), shape, isLink
         <Terms color={ink} />
       </View>
       <View style={[styles.card, { backgroundColor: colors.light }]}>
-        {/* The name is kept, and sent, as it was typed. */}
+        {/* The field begins with the name in lower case, but the name is saved and sent as it was typed. */}
         <LoginFields login={login} name={{ defaultValue: login.username.toLowerCase() }} />
         {!isLinkBelow && <Forgotten onPress={login.onForgotten} title="Lấy lại mật khẩu ?" />}
         <Button title="Đăng nhập" onPress={() => void login.onLoginPress()} />

@@ -5,7 +5,7 @@ import { RoundButton } from './RoundButton';
 import { storedSignIn } from './storedSignIn';
 import { useHasFinger } from './useHasFinger';
 
-/** The same icon serves phones that know a face. */
+/** Phones that recognise faces get the same icon. */
 export const Finger = ({ login }: { login: LoginState }) =>
   useHasFinger() && (
     <RoundButton icon="finger-print" label="Đăng nhập bằng vân tay" onPress={() => login.signInAs(storedSignIn)} />

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** A way to sign in that an icon tells. */
+/** A way to sign in, shown as an icon. */
 export function RoundButton({ icon, label, onPress }: Props) {
   const { accent, surface } = useColors();
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LocalSignIn, SERCURITY } from '@/core/session/biometrics';
 
-/** Whether the phone knows its user by face or finger. */
+/** Whether the phone can recognise its user by face or finger. */
 export function useHasFinger() {
   const [isSecLocal, setSecLocal] = useState<number>(SERCURITY.isEMPTY);
   useEffect(() => void LocalSignIn.isSupportID(setSecLocal), []);

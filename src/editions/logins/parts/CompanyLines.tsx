@@ -5,7 +5,7 @@ import { company } from '@/editions/config';
 import { fontWeightBold } from '@/Themes/sizes';
 import { font } from '@/Themes/tokens';
 
-/** Who makes the application, in the edition's colour unless given another. */
+/** Who makes the application. By default in the edition's colour. */
 export function CompanyLines({ color }: { color?: string }) {
   const { accent } = useColors();
   const ink = { color: color ?? accent };

@@ -7,7 +7,7 @@ import { space, touch } from '@/Themes/tokens';
 interface Props {
   onPress: () => void;
   title?: string;
-  /** On the right unless given. */
+  /** Default: on the right. */
   align?: 'center';
   style?: StyleProp<TextStyle>;
 }

@@ -8,16 +8,16 @@ import { Ground } from './Ground';
 
 interface Props {
   login: LoginState;
-  /** The colour behind everything; the page's own unless given. */
+  /** The colour behind everything. Default: that of other pages. */
   ground?: string;
-  /** All of it lies on a rounded card. */
+  /** Puts everything on a rounded card. */
   isCard?: boolean;
   /** At the bottom, however high the screen. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
-/** A whole screen, which the form for a forgotten password takes over. */
+/** A sign-in screen. While `login.reset` is set, it shows the form for a forgotten password instead. */
 export function LoginPage({ login, ground, isCard, foot, children }: Props) {
   const { light } = useColors();
   return (

@@ -8,13 +8,13 @@ interface Props {
   size?: 'small' | 'large';
 }
 
-/** Turns while a sign-in is on its way. Its place stays free meanwhile, so that nothing moves under a finger. */
+/** Turns during a sign-in. At other times its place stays free, so that nothing moves under the user's finger. */
 export function Progress({ login, size = 'large' }: Props) {
   const { accent } = useColors();
   return <ActivityIndicator aria-label="Đang đăng nhập" animating={login.busy} size={size} color={accent} />;
 }
 
-/** The same above the middle of a form, which can still be used. */
+/** Like `Progress`, but above the middle of a form, which can still be used. */
 export function FloatingProgress({ login }: Pick<Props, 'login'>) {
   const { light } = useColors();
   if (!login.busy) return null;

@@ -7,7 +7,7 @@ import { deviceHeight } from '@/Themes/sizes';
 
 const animation = rosetteAnimation(edition.rosette);
 
-/** Pictures give way on a low phone: the button below the fields is to be in view. */
+/** Makes pictures smaller on a low screen, so that the button below the fields is in view. */
 const square = (size: number) => {
   const side = size * Math.min(1, deviceHeight / 844);
   return { width: side, height: side };
@@ -15,7 +15,7 @@ const square = (size: number) => {
 
 interface Props {
   color?: string;
-  /** On a phone of usual height. */
+  /** The size on a phone of usual height. */
   size?: number;
 }
 
@@ -24,7 +24,7 @@ export const Rosette = ({ color, size = 160 }: Props) => (
   <Animation source={animation} color={color} style={[styles.picture, square(size)]} />
 );
 
-/** The maker's. */
+/** The logo of the application's maker. */
 export function Logo({ color, size = 88 }: Props) {
   const { accent } = useColors();
   return <Image source={company.logo} tintColor={color ?? accent} style={[styles.picture, square(size)]} />;

@@ -21,7 +21,7 @@ export function LoginVelmar({ onLoginCallBack }: LoginProps) {
   return <PlainLogin login={login} fields={fields} />;
 }
 
-/** The server has to know the phone before anybody works with it. */
+/** The code by which the server knows the phone. It has to be registered before anybody can work with the phone. */
 function DeviceCode() {
   const { greylight } = useColors();
   const [code, setCode] = useState('');

@@ -11,12 +11,12 @@ import { fieldChecks, plainWay, saveAndWait, toastWay } from './plainWay';
 const way: SignInWay = {
   ...toastWay,
   checks: [online('toast', undefined, 'Mạng'), ...fieldChecks('toast', 'Thông báo')],
-  // The server knows no other phones.
+  // The server knows no other platform.
   request: (all) => ({ ...plainWay.request(all), Platform: 'android' }),
   save: saveAndWait(1000),
 };
 
-/** The home hears of a sign-in by the event that brings everything up to date. */
+/** After a sign-in, this event makes the home start a sync. */
 const tellHome = () => emit('updatealldata');
 
 export function LoginWendal() {

@@ -21,7 +21,7 @@ interface Props {
   line?: string;
   fields?: ReactNode;
   button?: ReactNode;
-  /** In place of the link to a new password above the button. */
+  /** Shown below the button. The link for a forgotten password above the button is then left out. */
   below?: ReactNode;
 }
 

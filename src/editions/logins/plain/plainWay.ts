@@ -5,7 +5,7 @@ import { saveTokenUser } from '@/core/session/signIn';
 import { device } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 
-/** An iPhone that shows notices has a token soon; only there it is worth another try. */
+/** An iPhone that may show notifications gets its push token soon, so the user is asked to try again. */
 export const tokenOfIPhone =
   (by: Voice, title?: string): Check<Attempt> =>
   async ({ heldToken, requestToken }) => {
@@ -20,7 +20,7 @@ export const fieldChecks = (by: Voice, title?: string): Checks<Attempt> => [
   isEntered('password', 'Vui lòng nhập mật khẩu.', by, title),
 ];
 
-/** The employee gets the time to see that it has worked before the home takes the screen's place. */
+/** Waits before the home replaces the sign-in screen, so that the employee sees that the sign-in has worked. */
 export const saveAndWait =
   (milliseconds: number): SignInWay['save'] =>
   async (reply, { SetUserInfo }) => {
@@ -36,12 +36,12 @@ export const plainWay: SignInWay = {
   save: saveAndWait(2000),
 };
 
-/** Refusals that need no answer. */
+/** Like `plainWay`, but refusals are short notices, and both fields are trimmed. */
 export const toastWay: SignInWay = {
   ...plainWay,
   trims: ['username', 'password'],
   checks: [online('toast'), tokenOfIPhone('toast'), ...fieldChecks('toast')],
 };
 
-/** Some servers ask for the system's build id, too. */
+/** Includes the phone's system build id (`AppId`), which some servers need. */
 export const withBuildId: SignInWay['request'] = ({ client_time, ...others }) => ({ ...others, client_time });

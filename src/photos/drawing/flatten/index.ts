@@ -1,5 +1,5 @@
 import { snapshot } from '@/platform/snapshot';
 import type { Flatten } from './types';
 
-/** The phone takes the view down pixel by pixel, and it is laid out in those of the picture. */
+/** The view is laid out so that its snapshot has the pixels of the picture. */
 export const flatten: Flatten = (view, _, quality) => snapshot(view, { quality });

@@ -9,7 +9,7 @@ async function loaded(source: string) {
   return image;
 }
 
-/** A drawing that stands alone loads nothing, so its own pictures move into it. */
+/** An SVG that is loaded as an image cannot load other files, so its pictures are embedded. */
 async function withPictures(drawing: SVGElement) {
   for (const image of drawing.querySelectorAll('image')) {
     const bytes = await (await fetch(image.href.baseVal)).bytes();
