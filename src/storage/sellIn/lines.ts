@@ -8,10 +8,10 @@ import { isProduct } from '../queries/productQuery';
 import { type Row, sellIn } from '../tables';
 import { kept } from '../visitRows/saveValue';
 
-/** What a store orders from a distributor, as a visit enters it. */
+/** A line of an order that a store gives a distributor, as entered in a visit. */
 export type SellInRow = Row<typeof sellIn>;
 
-/** The same with the names that it is read by; a line of another brand has no product. */
+/** A line with the names that the user reads. A line of another brand has no product. */
 export type NamedLine = SellInRow &
   Record<'productName' | 'categoryName' | 'dealerName' | 'competitorName', string | null>;
 
@@ -29,7 +29,7 @@ export const getDataSellIn = ({ shopId, workDate }: Visit) =>
     valuesOf([shopId, workDate]),
   );
 
-/** Those that are not sent: a list in `res`, or why the database does not tell them. */
+/** The unsent lines of a visit: a list in `res`, or the error in `err`. */
 export const dataUploadSellIn = ({ shopId, workDate }: Visit) =>
   QueryStringSql<SellInRow>(
     'SELECT * FROM sellIn WHERE shopId = ? AND workDate = ? AND isUploaded IS NOT 1',
@@ -39,8 +39,8 @@ export const dataUploadSellIn = ({ shopId, workDate }: Visit) =>
 export const SENT_LINE = 'Bạn đã gửi hóa đơn này lên hệ thống, \nKhông thể lại chỉnh sửa!';
 
 /**
- * Keeps a line: a new one unless it has a number. One that is sent stays as it is. Answers what there is to tell the
- * user; nothing when the phone does not keep the line, which they have heard then. `more` goes with a new one.
+ * Saves a line, as a new one if it has no id. A sent line can't be changed. Returns the text for the user, or undefined
+ * if the line was not saved; then the user has already been told. `more` is written together with a new line.
  */
 export async function saveItemSellIn(
   line: Omit<SellInRow, 'id'> & { id?: number },
@@ -59,7 +59,7 @@ export async function saveItemSellIn(
   ToastError(SENT_LINE);
 }
 
-/** Deletes lines that are not sent. Answers whether the phone has done so; the user is told when not. */
+/** Deletes unsent lines. Returns whether that succeeded. If not, the user is told. */
 export const deleteItemSellIn = (ids: readonly number[]) => {
   const sql = 'DELETE FROM sellIn WHERE id IN (SELECT value FROM json_each(?)) AND isUploaded IS NOT 1';
   return kept(write(sellIn, () => [{ sql, params: [JSON.stringify(ids)] }]));

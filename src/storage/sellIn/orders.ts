@@ -5,16 +5,19 @@ import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/repl
 import { type Endpoint, request } from '@/core/request/request';
 import { listRows } from '../queries/masterLists';
 
-// Orders lie at the server, which alone knows their states.
+// Orders are stored on the server. Only the server knows their states.
 
-/** A store that its user may order for. */
+/** A store for which the user can order. */
 export interface SellInStore {
   id: number;
   name: string;
   /** Its distributor, when it has one. */
   dealerId?: number | null;
   dealerName?: string | null;
-  /** What it may order, as JSON, in the shape of the pick lists. */
+  /**
+   * JSON: the products and the categories that the store can order, in the form of `getListProducts` and
+   * `getCategoryByProduct`.
+   */
   listProduct?: string | null;
   listCategory?: string | null;
 }
@@ -23,38 +26,38 @@ export interface SellInOrder {
   orderId: number;
   orderNo: string | null;
   workDate: number;
-  /** The same as a date text. */
+  /** `workDate` as a date text. */
   date: string;
   statusOrder: string | null;
   /** A colour of the palette, by name. */
   colorStatus: string | null;
-  /** Nothing as long as nobody has confirmed it. */
+  /** Null until somebody has confirmed the order. */
   confirmBy: number | string | null;
   confirmByName: string | null;
   dealerName: string | null;
   shopName: string | null;
   categoryName: string | null;
   productName: string | null;
-  /** A text of its own. */
+  /** A text that is shown as it is. */
   priceCount?: string | null;
   price: number | null;
-  /** The distributor's. */
+  /** The distributor's price. */
   priceNPP: number | null;
   quantityValue: number | null;
-  /** Whether the user may still decide on it. */
+  /** Whether the user can still decide on the order. */
   isConfirm: Flag;
-  /** What the user decides: the number of an action. */
+  /** The user's decision: the `numberValue` of an action. */
   confirmed?: number | null;
 }
 
-/** What may be done with an order that waits. */
+/** The decisions that the user can make about an order. */
 export const getConfirmSellInList = () => listRows('ListCode = ?', ['CONFIRMSELLIN']);
 
 const stores: Endpoint<Partial<ApiReply>> = { address: 'sellin/storelist', failure: {} };
 
 export const getStoreBySellIn = async () => listIn<SellInStore>((await request(stores)).data) ?? [];
 
-/** Days are texts YYYYMMDD, "" for no bound; store 0 is any. */
+/** Days are YYYYMMDD, "" for no limit. Store 0 means all stores. */
 export interface OrderFilter {
   ShopId: number;
   FromDate: string;
@@ -64,8 +67,8 @@ export interface OrderFilter {
 const orders: Endpoint<Partial<ApiReply> | null> = { address: 'sellin/list', failure: null };
 
 /**
- * The orders of stores; nothing when the server does not tell them. An empty list may come as null, also without a
- * status; what has neither comes from a gateway that has given up waiting.
+ * The orders of stores; undefined if the request failed. An empty list can come as null, even without a status. A reply
+ * with neither list nor status comes from a gateway that has timed out.
  */
 export async function getSellInByServer({ ShopId, FromDate, ToDate }: OrderFilter): Promise<SellInOrder[] | undefined> {
   const reply = await request(orders, { headers: { ShopId, FromDate, ToDate } });
@@ -88,7 +91,7 @@ export const SellInAPI = {
 
   UpdateOrder: (order: SellInOrder) => deliver(toUpdate, { body: order }),
 
-  /** The orders of a period that the user decides on; nothing when the server does not tell them. */
+  /** The orders of a period that the user decides on; undefined if the server refused or did not answer. */
   async GetOrderConfirm(period: { fromDate: string; toDate: string }): Promise<SellInOrder[] | undefined> {
     const reply = await request(toConfirm, { body: period });
     if (!reply) return;

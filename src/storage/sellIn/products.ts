@@ -2,7 +2,7 @@ import { _competitorId, glnApp, ofEdition } from '@/editions/config';
 import { query } from '../database';
 import { type Names, type ProductQuery, productRows } from '../queries/productQuery';
 
-// What the forms of an order offer to choose from. Each row knows the classes above it.
+// The lists from which the parts of an order are chosen. Each row has the ids of the levels above it.
 
 interface Choice {
   id: number | null;
@@ -18,7 +18,7 @@ export const ownProducts = <const Select extends Names>(select: Select, more?: O
 const everyBrand = () => query<Choice>('SELECT competitorId AS id, competitorName AS name FROM competitor');
 const ownBrand = () => ownProducts({ id: 'type', name: 'division' }, { distinct: true });
 
-/** The own brand; in one edition every brand, though its categories and products are always the own ones. */
+/** The own brand; in one edition all brands. Categories and products are always those of the own brand. */
 export const getCompetitorByProduct: () => Promise<Choice[]> = ofEdition({ [glnApp]: everyBrand }, ownBrand);
 
 export const getCategoryByProduct = () =>

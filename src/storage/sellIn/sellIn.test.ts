@@ -56,12 +56,12 @@ beforeEach(async () => {
   await Insert(competitor, [{ competitorId: 900, competitorName: 'Other' }]);
 });
 
-test('what can be ordered is of the own brand', async () => {
+test('only products of the own brand can be ordered', async () => {
   const lists = await getAllDataConfig();
   expect(lists.map((rows) => rows.map(({ id }) => id))).toEqual([[3, 2], [own], [1], [10], [5], [], [1, 2]]);
 });
 
-test('a line is kept as typed, read by its names, and changed until it is sent', async () => {
+test('a line is saved as typed, is read with its names and can be changed until it is sent', async () => {
   expect(await saveItemSellIn({ ...line, competitorId: 900, productId: 0, dealerId: 3 })).toBe('Thêm thành công');
   await saveItemSellIn(line);
   await saveItemSellIn({ ...line, workDate: 20270102 });
@@ -79,7 +79,7 @@ test('a line is kept as typed, read by its names, and changed until it is sent',
   expect(await getDataSellIn(visit)).toMatchObject([{ id: 2, orderNo: line.orderNo, quantityValue: 9 }]);
 });
 
-test('an accepted upload marks the lines that it carried, and a refused one none', async () => {
+test('an accepted send marks only its own lines as sent, and a refused one marks none', async () => {
   await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0 }]);
   await Insert(sellIn, [
     { ...line, isUploaded: 1 },
@@ -117,7 +117,7 @@ test('an accepted upload marks the lines that it carried, and a refused one none
   expect(sent[1]).toEqual({ path: '/upload', body: { ShopId: 5, WorkDate: 20270101, Details } });
 });
 
-test('a line for a store says what became of it', async () => {
+test('sending a line for a store returns the outcome', async () => {
   expect(await uploadSellInByShop({ ...line, priceValue: '' })).toMatchObject({ isAccepted: true, text: 'Đã gửi' });
   expect(JSON.parse(sent[0]?.body.Details ?? '')).toMatchObject([{ Price: '', ProductId: 1 }]);
   answer.mockRejectedValue(new Error('broken'));
@@ -141,8 +141,8 @@ test.each([
 });
 
 test.each([
-  ['an empty list may come without a status: a line whose answer was lost may go again', { data: null }, []],
-  ['a gateway that has given up tells no orders', { message: 'Endpoint request timed out' }, undefined],
+  ['an empty list may come without a status, and a line without an answer can then be sent again', { data: null }, []],
+  ['a reply of a gateway that has timed out is no list', { message: 'Endpoint request timed out' }, undefined],
 ])('%s', async (_, reply, orders) => {
   answer.mockResolvedValue(reply);
   expect(await getSellInByServer({ ShopId: 0, FromDate: '', ToDate: '' })).toEqual(orders);

@@ -6,7 +6,7 @@ import { atTop, type ReportVisit, sendReport, type Way } from '../send/sendRepor
 import { sellIn } from '../tables';
 import type { SellInRow } from './lines';
 
-/** A line as it travels. */
+/** A line as it is sent. */
 interface SellInLine {
   OrderNo: string | null;
   DealerId: number | null;
@@ -15,13 +15,13 @@ interface SellInLine {
   /** 0 for another brand. */
   ProductId: number | null;
   Quantity: number | null;
-  /** The distributor's. */
+  /** The distributor's price. */
   PriceNPP?: number | null;
   Price: number | '' | null;
   Note: string | null;
 }
 
-/** A line that is ordered outside a visit, and kept by the server alone. Without a price, that is "". */
+/** A line that is ordered outside a visit and is only saved on the server. A missing price is "". */
 export type StoreLine = Omit<SellInRow, 'id' | 'priceNPP' | 'priceValue' | 'isUploaded'> & { priceValue: number | '' };
 
 const lineOf = (line: SellInRow | StoreLine): SellInLine => ({
@@ -49,7 +49,7 @@ const upload: Endpoint<UploadReply> = {
 
 const way: Way<UploadReply> = { endpoint: upload, body: bodyOf, told: atTop, files: false };
 
-/** Sends lines of a visit, and tells how it went. */
+/** Sends lines of a visit and tells the user the outcome. */
 export const uploadSellIn = (visit: ReportVisit, lines: readonly SellInRow[]) =>
   sendReport(way, visit, () => ({
     data: lines.map((line) => ({ ...lineOf(line), PriceNPP: line.priceNPP })),
@@ -57,8 +57,8 @@ export const uploadSellIn = (visit: ReportVisit, lines: readonly SellInRow[]) =>
     photos: [],
   }));
 
-/** The server has these lines. */
+/** The statements that mark lines as sent. */
 export const markingSellIn = (lines: readonly SellInRow[]) => markingSent(sellIn, 'isUploaded', lines);
 
-/** Sends one line for a store, and answers what became of it. Who sends several tests the network once before. */
+/** Sends one line for a store and returns the outcome. The caller has to check the network first. */
 export const uploadSellInByShop = (line: StoreLine) => deliver(upload, { body: bodyOf(line, [lineOf(line)]) });

@@ -15,7 +15,7 @@ import { useOrder } from './useOrder';
 import { useSettled } from './useSettled';
 
 interface Params {
-  /** Those of the menu unless given. */
+  /** The settings, by default those of the current menu item. */
   listReport?: OrderSettings;
 }
 

@@ -11,7 +11,7 @@ import { askStockOf, noStore } from './StockFilter';
 import { StockTabs } from './StockTabs';
 import { useStoreStock } from './useStoreStock';
 
-/** The stock of a store on a day, as the server has it, to be corrected. */
+/** The stock of a store on a day from the server. The user can correct it. */
 export function InventoryByShop({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const { enter, send, busy, ...stock } = useStoreStock();
   const { store, day } = stock.period;

@@ -3,7 +3,7 @@ import { PickList } from '@/components/pick/PickList';
 import { useLoaded } from '@/core/view/useLoaded';
 import { byCategory, choiceOf, type PickerProps } from './choices';
 
-/** One store, distributor, category or product of an order. */
+/** Lets the user pick a store, distributor, category or product for an order. */
 export function ItemPicker({ typeSelect, order, listReport, stores = [], onPick }: PickerProps) {
   const { label, load, shown, chosen, take } = choiceOf(typeSelect);
   const items = useLoaded(() => load(stores));

@@ -13,7 +13,7 @@ function pickerOf({ typeSelect, listReport }: Pick<PickerParams, 'typeSelect' | 
   return typeSelect === 'TYPE_PRODUCTS' && hasSeveral(listReport) ? ProductEntry : ItemPicker;
 }
 
-/** Asks for a part of the order on the screen below. */
+/** The screen on which the user enters one part of an order. It changes the order on the screen below. */
 export function ItemProductsSellIn({ navigation, route }: ScreenProps<Partial<PickerParams>>) {
   const [held] = useState(() => ({ ...holdOrder(), ...route.params.itemSave }));
   const order = useHeld(held);

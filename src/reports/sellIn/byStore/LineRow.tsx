@@ -11,7 +11,7 @@ interface Props {
   onChange: (values: Line) => void;
 }
 
-/** A product with the numbers that are asked for of it. */
+/** A product with the number fields that the settings ask for. */
 export function LineRow({ line, index, settings, onChange }: Props) {
   const field = (name: 'quantityValue' | 'priceValue' | 'percentValue', placeholder: string, width: number) => (
     <NumberField

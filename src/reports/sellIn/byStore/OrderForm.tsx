@@ -41,7 +41,7 @@ export function OrderForm({ order, settings, isOpen, onChange, onChoose }: Props
     );
   };
   const choice = (type: PickType, name: string, icon: string, text: string | null | undefined, hint: string) => (
-    // Several products are no text here, but an answer all the same.
+    // With several products there is no text, but their number counts as an answer.
     <Labelled name={name} answer={text ?? lines.length}>
       <ChosenField icon={icon} text={text} hint={hint} isOpen={isOpen} onPress={() => onChoose(type)} />
     </Labelled>

@@ -12,7 +12,7 @@ import { byCategory, type PickerProps } from './choices';
 import { LineRow } from './LineRow';
 import { useEntry } from './useEntry';
 
-/** What is ordered of each product. */
+/** The list of products in which the user enters an order. */
 export function ProductEntry(props: PickerProps) {
   const { listReport, place } = props;
   const entry = useEntry(props);
@@ -40,7 +40,7 @@ export function ProductEntry(props: PickerProps) {
             id="id"
             levels={byCategory}
             empty="Không tìm thấy"
-            // The last fields come out from under the keyboard.
+            // Lets the user scroll the last fields out from under the keyboard.
             footer={<View style={{ height: height * 0.66 }} />}
             renderRow={(line, index) => (
               <LineRow

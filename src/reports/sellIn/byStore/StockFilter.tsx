@@ -9,7 +9,7 @@ import type { SellInStore } from '@/storage/sellIn/orders';
 import { space } from '@/Themes/tokens';
 import { StoreField } from '../orders/StoreField';
 
-/** Whose stock is shown, and of which day "YYYY-MM-DD". */
+/** The store and the day (YYYY-MM-DD) whose stock is shown. */
 export interface StockOf {
   store?: SellInStore;
   day: string;
@@ -33,12 +33,12 @@ function StockFilter({ payload, close }: SheetProps<StockOf, StockOf>) {
   );
 }
 
-/** Stands in the place of a store as long as none is chosen. */
+/** Shown until a store is chosen. */
 export const noStore = 'Tìm kiếm cửa hàng';
 
 const show = registerSheet('stockFilter', StockFilter);
 
-/** Answers what to show once the user applies it. */
+/** Resolves to the chosen store and day, or to undefined if the user does not apply them. */
 export const askStockOf = (now: StockOf) => show(now);
 
 const styles = StyleSheet.create({ fields: { gap: space.m, paddingHorizontal: space.l } });

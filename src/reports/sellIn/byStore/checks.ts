@@ -17,7 +17,7 @@ const mustHave =
 const alwaysPriced = ofEdition({ [ravenelApp]: true }, false);
 const isPrice = ({ priceValue }: Line) => !!priceValue && priceValue % 1000 === 0;
 
-/** Of one product, whose fields stand on the form itself. */
+/** The checks of an order with one product, whose fields are in the form itself. */
 const oneLine = (isPriced: boolean): Checks<Facts> => [
   mustHave('quantityValue', ({ rows }) => rows[0]?.quantityValue, 'Số lượng phải lớn hơn 0'),
   isPriced &&

@@ -13,16 +13,16 @@ export interface PickerParams {
   typeSelect: PickType;
   listReport: OrderSettings;
   itemSave: HeldOrder;
-  /** As far as they have come. */
+  /** The stores, if they are loaded already. */
   stores?: readonly SellInStore[];
-  /** What a refusal is about. */
+  /** The place to which a refusal leads. */
   place?: Place;
 }
 
 export interface PickerProps extends Omit<PickerParams, 'itemSave'> {
   order: Order;
   onChange: (part: Partial<Order>) => void;
-  /** The choice is made. */
+  /** Called with the user's choice, which closes the picker. */
   onPick: (part: Partial<Order>) => void;
 }
 
@@ -30,12 +30,12 @@ type Item = Dealer & Line;
 
 interface Choice {
   label: string;
-  /** Answers nothing when the server does not tell them. */
+  /** Returns undefined if the rows could not be loaded. */
   load: (stores: readonly SellInStore[]) => Promise<readonly Item[] | undefined>;
   /** The rows that the list opens with; its search finds all. */
   shown?: (rows: readonly Item[], order: Order) => readonly Item[];
   chosen: (order: Order) => unknown;
-  /** What the choice makes of the order. */
+  /** Returns what the choice changes in the order. */
   take(item: Item, order: Order, settings: OrderSettings): Partial<Order>;
 }
 
@@ -45,7 +45,7 @@ const dealerOf = ({ dealerId, dealerName }: SellInStore): Dealer | undefined =>
 const choices: Record<ItemType, Choice> = {
   TYPE_STORELIST: {
     label: 'Cửa hàng',
-    // Those that did not come with the order may come now.
+    // If the stores could not be loaded before, this tries again.
     load: async (stores) => (stores.length ? stores : someIn(await getStoreBySellIn())),
     chosen: ({ store }) => store?.id,
     take: (store: SellInStore, { lines }, settings) => ({
@@ -77,7 +77,7 @@ const choices: Record<ItemType, Choice> = {
   },
 };
 
-/** Products lie under their category and sub-category. */
+/** The headings over products: category and sub-category. */
 export const byCategory: readonly Level<Line>[] = [
   { by: 'categoryId', title: ({ categoryName }) => categoryName ?? '' },
   { by: 'subCatId', title: ({ subCategory }) => subCategory ?? '' },

@@ -7,9 +7,9 @@ import { getCategoryByProduct, type getListDealer, getListProducts } from '@/sto
 import type { StoreLine } from '@/storage/sellIn/sends';
 import { newOrderNo } from '../orders/entry';
 
-/** How orders are entered. */
+/** The settings for entering orders. */
 export interface OrderSettings {
-  /** 1: any number of products, in place of one. */
+  /** 1: an order can have several products instead of one. */
   isMultiProduct?: number;
   /** 1: every line needs a price. */
   isCheckPrice?: number;
@@ -17,12 +17,12 @@ export interface OrderSettings {
   isHidePrice?: Flag;
   /** Each store orders from a list of its own. */
   productByStore?: Flag;
-  /** No day before this month, or before today. */
+  /** On: no day before this month (`isLockMonth`) or before today (`isLockPast`). */
   isLockMonth?: Flag;
   isLockPast?: Flag;
   unitPercent?: string;
   unitPrice?: string;
-  /** What stands in the place of a store and of a distributor until they are chosen. */
+  /** The texts that are shown until a store and a distributor are chosen. */
   shopName?: string;
   dealerName?: string;
 }
@@ -35,11 +35,11 @@ export type Dealer = Awaited<ReturnType<typeof getListDealer>>[number];
 interface Amounts {
   quantityValue: number | null;
   priceValue: number | null;
-  /** Of a promotion. It stays on the phone. */
+  /** The percentage of a promotion. It is not sent. */
   percentValue: number | null;
 }
 
-/** A product with what is ordered of it. An order of one product may begin with its category or its amounts. */
+/** A product with the ordered amounts. In an order of one product, its category or amounts can be entered first. */
 export type Line = Partial<Product & Amounts>;
 
 export interface Order {
@@ -54,7 +54,7 @@ export interface Order {
 
 export const newOrder = (): Order => ({ day: todayText(), orderNo: newOrderNo(), notes: '', lines: [] });
 
-/** An order while it is entered: its screen and the pickers over it share the one. */
+/** An order that is being entered. Its screen and the pickers above that screen share it. */
 export function holdOrder() {
   let order = newOrder();
   let only: Pick<Order, 'dealer'> = {};
@@ -67,7 +67,7 @@ export function holdOrder() {
     now: () => order,
     add: changes.add,
     edit,
-    /** There is no other distributor to choose. */
+    /** Sets the only distributor, which can't be changed afterwards. */
     fix: (dealer: Dealer) => {
       only = { dealer };
       edit(only);

@@ -13,7 +13,7 @@ const store = {
   listCategory: JSON.stringify([{ id: 1, name: 'Tivi' }]),
 };
 
-test('a list may be narrowed, a search finds everything, and what is entered counts wherever it was', async () => {
+test('a search finds products outside the chosen categories, and hidden entries still count', async () => {
   const held = holdOrder();
   held.edit({ store, lines: [{ id: 3, quantityValue: 5 }] });
   const params = { typeSelect: 'TYPE_PRODUCTS' as const, listReport: { productByStore: 1 } };

@@ -8,11 +8,11 @@ import { has } from '../../kit/rules/rows';
 import type { PickerProps } from './choices';
 import { isEntered, type Line, loadProducts } from './order';
 
-/** A zero, too, though it orders nothing. */
+/** Whether a number is entered. A 0 counts, too, although it orders nothing. */
 const isTyped = ({ quantityValue, priceValue, percentValue }: Line) =>
   [quantityValue, priceValue, percentValue].some(has);
 
-/** The products that may be ordered, with what is entered of them; searched, or narrowed to categories. */
+/** The products that can be ordered, with their entries. The user can search them or limit them to some categories. */
 export function useEntry({ order, listReport, onChange }: PickerProps) {
   const { data, ...list } = useLoaded(() => loadProducts(order, listReport));
   const entered = new Map(order.lines.map((line) => [line.id, line]));
@@ -30,7 +30,7 @@ export function useEntry({ order, listReport, onChange }: PickerProps) {
     },
   });
 
-  /** Everything, or what a filter keeps of it: each takes the place of the one before. */
+  /** Shows all products, or those that pass one filter. Ends the search and any other filter. */
   const show = (filter?: Filter) => {
     showAll();
     if (filter) turn(filter, true);
@@ -57,7 +57,7 @@ export function useEntry({ order, listReport, onChange }: PickerProps) {
       if (next.length) setCategories(next);
       else show();
     },
-    /** Only while there are categories that the list does not show yet. */
+    /** Lists only the chosen categories. Undefined if there are none, or if they are already applied. */
     apply:
       categories.length > 0 && categories !== applied
         ? () => {

@@ -14,7 +14,7 @@ jest.mock('@/core/overlay/dialogs');
 
 /** The products whose lines arrived. */
 let arrived: number[] = [];
-/** Those that the server does not take, and those whose answer is lost. */
+/** The products that the server refuses, and those whose answer is lost. */
 let refused: number[] = [];
 let lost: number[] = [];
 
@@ -48,7 +48,7 @@ async function entered(isMultiProduct = 1) {
   return result;
 }
 
-test('what the server does not take stays, and goes alone the next time', async () => {
+test('a refused line stays in the order, and the next time only that one is sent', async () => {
   refused = [2];
   const result = await entered();
   await act(async () => {
@@ -66,7 +66,7 @@ test('what the server does not take stays, and goes alone the next time', async 
   expect(hasUnsaved()).toBe(false);
 });
 
-test('without a network everything stays, and is told once', async () => {
+test('without a network the order stays as it is, and the user is told once', async () => {
   const result = await entered();
   fakeNetwork.set({ connected: false });
   await act(() => result.current.send());
@@ -77,7 +77,7 @@ test('without a network everything stays, and is told once', async () => {
   expect(hasUnsaved()).toBe(true);
 });
 
-test.each([false, true])('a line without an answer does not go twice; the order entered anew: %s', async (isAnew) => {
+test.each([false, true])('a line that got no answer is not sent twice; the order entered anew: %s', async (isAnew) => {
   refused = [1];
   lost = [2];
   jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
@@ -85,18 +85,18 @@ test.each([false, true])('a line without an answer does not go twice; the order 
   const first = await entered();
   await act(() => first.current.send());
   expect(first.current.order.lines).toEqual([lines[0], lines[1]]);
-  // What was refused is no order.
+  // The refused line did not become an order.
   arrived = [2, 3];
   refused = [];
   const result = isAnew ? await entered() : first;
   await act(() => result.current.send());
-  // Who enters once more what was told as sent means another one.
+  // If the user enters a line again that was reported as sent, it is a new one.
   expect([arrived, result.current.order.lines]).toEqual([[2, 3, 1, ...(isAnew ? [3] : [])], []]);
   expect(optionConfirm).toHaveBeenCalledTimes(1);
 });
 
 test.each([0, 1])(
-  'a corrected line that the server has as it went stays, and is told neither as sent nor as failed; several: %i',
+  'a line that was corrected after it arrived stays, and is reported neither as sent nor as failed; several: %i',
   async (isMultiProduct) => {
     [refused, lost] = [[], [2]];
     jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());

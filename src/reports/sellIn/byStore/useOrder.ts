@@ -14,14 +14,14 @@ import { findOrders, nameOfLine } from '../orders/listed';
 import { checksOf } from './checks';
 import { hasSeveral, holdOrder, isEntered, type OrderSettings, storeLineOf, useHeld } from './order';
 
-/** A line as it travels, and how the user knows it. */
+/** A line as it is sent, with the name that the user knows. */
 interface Sending {
   line: StoreLine;
   name: string | null | undefined;
 }
 
 function tellSent(sent: readonly Sent<Sending>[], settings: OrderSettings) {
-  // Of what did not go, as the server has it otherwise, the user has read.
+  // Leaves out lines that were changed after they had arrived. The user has already been told about them.
   const news = sent.filter(({ isAccepted, isFound }) => isAccepted || !isFound);
   const refused = news.filter(({ isAccepted }) => !isAccepted);
   if (!hasSeveral(settings)) {
@@ -33,7 +33,9 @@ function tellSent(sent: readonly Sent<Sending>[], settings: OrderSettings) {
   } else if (news.length === sent.length) ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
 }
 
-/** An order while it is entered. Only the server keeps it. `openLine` leads to a line that is refused. */
+/**
+ * An order that is being entered. It is only saved on the server. `openLine` opens the line that a refusal is about.
+ */
 export function useOrder(settings: OrderSettings, openLine: (place: Place) => void) {
   const [held] = useState(holdOrder);
   const typed = useHeld(held);

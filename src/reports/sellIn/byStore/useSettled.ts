@@ -3,8 +3,8 @@ import { useFocus } from '@/core/events/hooks';
 import { doubleTap } from '@/core/view/doubleTap';
 
 /**
- * Answers whether the screen has been in front for a moment. Of two quick taps on a button of the screen above, the
- * second lands on whatever lies at that place here.
+ * Returns a function that says whether the screen has been in front for a moment. Otherwise the second of two quick
+ * taps on the screen above could press a button here.
  */
 export function useSettled() {
   const since = useRef(0);

@@ -5,7 +5,7 @@ import { useStoreStock } from './useStoreStock';
 
 jest.mock('@/core/overlay/dialogs');
 
-test('the stock of the applied day is loaded, refreshed and sent until the server takes it', async () => {
+test('the stock of the applied day is loaded, refreshed and sent until the server accepts it', async () => {
   const asked: string[] = [];
   const sent: unknown[] = [];
   let statusId = 400;

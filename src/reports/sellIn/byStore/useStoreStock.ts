@@ -21,7 +21,7 @@ export type StockRow = InventoryRow & { stock: number | null };
 export interface Stock {
   rows: readonly StockRow[];
   tabs: readonly Tab[];
-  /** The server does not have it all. */
+  /** There are unsent corrections. */
   isChanged: boolean;
 }
 
@@ -36,7 +36,7 @@ async function load({ store, day }: StockOf): Promise<Stock | undefined> {
   return rows && { rows, tabs: listIn<Tab>(rows[0]?.tabData) ?? [], isChanged: false };
 }
 
-/** What the server has of a store's stock. Corrections are on the screen alone until they are sent. */
+/** The stock of a store from the server. Corrections are only in memory until they are sent. */
 export function useStoreStock() {
   const { data, change, ...stock } = usePeriodData<StockOf, Stock>({
     load,

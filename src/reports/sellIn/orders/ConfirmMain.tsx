@@ -18,7 +18,7 @@ import { aroundToday } from './period';
 import { useOrders } from './useOrders';
 
 interface Params {
-  /** A month back and a month ahead unless given, as when a menu opens the screen. */
+  /** The period, by default from a month ago until a month ahead. */
   filterItem?: Omit<OrderFilter, 'ShopId'>;
 }
 
@@ -34,7 +34,7 @@ export function ConfirmMain({ navigation, route }: ScreenProps<Params | undefine
   const [state, setState] = useState<string>();
   const found = finder(search);
   const decideHere: typeof decide = (order, action) => {
-    // The tabs may stand in another order afterwards.
+    // The decision may change the order of the tabs, so the current one is remembered by its state.
     setState(String(order.statusOrder));
     decide(order, action);
   };

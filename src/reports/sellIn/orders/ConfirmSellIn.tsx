@@ -18,7 +18,7 @@ import { chooseHistoryPeriod } from './HistoryPeriodSheet';
 import { daysOf, type HistoryDay } from './history';
 import { wholeMonths } from './period';
 
-/** What the server has of a store's orders. */
+/** The orders of a store from the server. */
 export function ConfirmSellIn({ navigation }: ScreenProps) {
   const ShopId = useAppState((state) => state.workinfo.shopId) ?? 0;
   const { accent } = useColors();

@@ -9,7 +9,7 @@ import { choiceOf, chosen, type Level, levelAfter, levels, loadLists } from './c
 import { type Entry, hasProduct } from './entry';
 import { questionsOf } from './questions';
 
-/** A line of an order that a store gives its distributor. */
+/** The form for a line of an order that a store gives its distributor. */
 export function CreateItemSellIn({ form }: { form: RecordForm<Entry> }) {
   const { entry, now, edit, busy } = form;
   const { data: lists } = useLoaded(loadLists);

@@ -8,7 +8,7 @@ import { space } from '@/Themes/tokens';
 import { PeriodCalendar } from './PeriodCalendar';
 import { StoreField } from './StoreField';
 
-/** Which orders are listed: those of one store, or of a period. */
+/** The store and the period whose orders are listed. */
 export interface Filter {
   store?: SellInStore;
   period: Selection;
@@ -30,5 +30,5 @@ function FilterSheet({ payload, close }: SheetProps<Filter, Filter>) {
   );
 }
 
-/** Answers the new filter once the user applies it. */
+/** Resolves to the new filter, or to undefined if the user does not apply it. */
 export const askFilter = registerSheet('filtersell', FilterSheet);

@@ -14,7 +14,7 @@ import { type HistoryDay, rowsOf } from './history';
 
 interface Props {
   days: readonly HistoryDay[];
-  /** In the names of the products. */
+  /** Text to find in the names of the products. */
   search: string;
 }
 

@@ -27,7 +27,7 @@ function HistoryPeriodSheet({ payload }: SheetProps<Payload>) {
 
 const show = registerSheet('historyPeriod', HistoryPeriodSheet);
 
-/** Asks for a period, which counts however the sheet is closed; nothing when none was picked. */
+/** Asks for a period. Resolves to the picked one however the sheet is closed, or to undefined if none was picked. */
 export async function chooseHistoryPeriod(period: Selection, onPick: Payload['onPick']) {
   let picked: Selection | undefined;
   const note = (next: Selection) => {

@@ -15,10 +15,10 @@ import { QuantityMark } from './QuantityMark';
 
 interface Props {
   order: SellInOrder;
-  /** What the user may decide, where the server lets them. */
+  /** The possible decisions, shown if the user can still decide on the order. */
   actions: readonly ListRow[];
   onDecide: (order: SellInOrder, action: ListRow) => void;
-  /** A decision is on its way. */
+  /** A decision or a deletion is being sent. */
   busy: boolean;
   isChosen?: boolean;
   onPress?: () => void;

@@ -10,7 +10,7 @@ interface Props {
   onChange: (selection: Selection) => void;
 }
 
-/** A period whose end may be open; a second tap on its first day takes it back. */
+/** A calendar for a period, which may have no end yet. A second tap on the first day clears it. */
 export function PeriodCalendar({ selection, onChange }: Props) {
   const colors = useColors();
   const { startDate, endDate } = selection;

@@ -8,7 +8,7 @@ interface Props {
   isChosen: boolean;
 }
 
-/** How much was ordered; a tick while the order is chosen. */
+/** The ordered quantity, or a tick while the order is chosen. */
 export function QuantityMark({ quantity, color, isChosen }: Props) {
   const { danger } = useColors();
   return isChosen ? (

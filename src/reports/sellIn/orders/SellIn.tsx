@@ -26,7 +26,7 @@ const checks: Checks<Waiting> = [
   online('info', noNetwork, 'Lỗi'),
 ];
 
-/** From so many lines on, the end of the list says that it is the end. */
+/** A list with at least this many lines ends with "Đã xem hết". */
 const longList = 8;
 
 /** What a store orders from its distributors in a visit. */
@@ -36,7 +36,7 @@ export function SellIn({ navigation }: ScreenProps) {
   const { rows: lines, form, selection, reload, isLoading, ...actions } = useLines(visit);
   const report = useVisitReport({
     closedBy: ['lock', 'otherDay'],
-    // More may be ordered after a send.
+    // More lines can be added after a send.
     isSent: false,
     read: async ({ visit }): Promise<Waiting> => ({ visit, unsent: (await dataUploadSellIn(visit)).res }),
     checks,

@@ -5,12 +5,12 @@ import { getStoreBySellIn, type SellInStore } from '@/storage/sellIn/orders';
 
 interface Props {
   store: SellInStore | undefined;
-  /** Stands there without a store. */
+  /** Shown while no store is chosen. */
   hint: string;
   onChange: (store: SellInStore | undefined) => void;
 }
 
-/** One of the stores that the user may order for, or none. */
+/** Lets the user pick one of the stores for which they can order, or none. */
 export function StoreField({ store, hint, onChange }: Props) {
   const { data: rows } = useLoaded(getStoreBySellIn);
   const choose = async () => {
@@ -22,7 +22,7 @@ export function StoreField({ store, hint, onChange }: Props) {
       numbering: '. ',
       chosen: [store?.id],
     });
-    // A second choice of a store takes it back.
+    // Choosing the same store again clears it.
     if (chosen) onChange(chosen.id === store?.id ? undefined : chosen);
   };
   return (

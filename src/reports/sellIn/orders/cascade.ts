@@ -8,7 +8,9 @@ import {
 } from '@/storage/sellIn/products';
 import { type Entry, hasProduct } from './entry';
 
-/** What a line is chosen from, one after another: the keys are those of its names. */
+/**
+ * The lists from which a line is chosen. Each key is the beginning of a column name, such as `dealer` in `dealerId`.
+ */
 export async function loadLists() {
   const [dealer, competitor, category, product] = await Promise.all([
     getListDealer(),
@@ -30,14 +32,14 @@ export const levels: [level: Level, label: string][] = [
   ['product', 'Sản phẩm'],
 ];
 
-/** The products that lie below what is chosen; all as long as nothing is. */
+/** The products of the chosen brand and category; all while neither is chosen. */
 const productsBelow = (products: Lists['product'], { competitorId, categoryId }: Entry) =>
   products.filter(
     (product) =>
       (!competitorId || product.competitorId === competitorId) && (!categoryId || product.categoryId === categoryId),
   );
 
-/** A list opens with what lies below the choices, and its search finds everything. */
+/** The list for a level. It first shows the rows that match the earlier choices, while a search finds all rows. */
 export const choiceOf = (lists: Lists, level: Level, entry: Entry): Choice<Item> => ({
   title: phrase`Tìm kiếm ${levels.find(([name]) => name === level)?.[1].toLowerCase()}`,
   rows: level === 'product' ? productsBelow(lists.product, entry) : lists[level],
@@ -52,7 +54,7 @@ export const choiceOf = (lists: Lists, level: Level, entry: Entry): Choice<Item>
 
 const noProduct = { productId: 0, productName: null };
 
-/** What a choice makes of the line. */
+/** Returns what a choice changes in the line. */
 export function chosen(lists: Lists, level: Level, item: Item, entry: Entry): Entry {
   const choice = { [`${level}Id`]: item.id, [`${level}Name`]: item.name };
   if (level === 'competitor') return { ...choice, ...(!hasProduct({ competitorId: item.id }) && noProduct) };

@@ -38,7 +38,7 @@ const lists = {
   product: [product(1, 1), product(2, 2)],
 } as Lists;
 
-/** What a line is after these choices, and what follows the last of them. */
+/** Returns the line after these choices, and the level that follows the last one. */
 function choose(...choices: [Level, id: number][]) {
   let entry: Entry = {};
   let next: Level | undefined;
@@ -50,7 +50,7 @@ function choose(...choices: [Level, id: number][]) {
   return { entry, next };
 }
 
-test('a product is found below its category, and in a search beside it', () => {
+test('the list shows the products of the chosen category, and a search finds all', () => {
   const { entry, next } = choose(['dealer', 1], ['competitor', own], ['category', 1]);
   expect(next).toBe('product');
   const { rows, whole: searched } = choiceOf(lists, 'product', entry);
@@ -58,7 +58,7 @@ test('a product is found below its category, and in a search beside it', () => {
   expect(choose(['category', 1], ['product', 2]).entry).toMatchObject({ categoryId: 2, categoryName: 'Tủ lạnh' });
 });
 
-test('another category or brand takes the product away, the same one does not', () => {
+test('choosing another category or brand clears the product, choosing the same one does not', () => {
   const after = (...choices: [Level, id: number][]) => choose(['category', 1], ['product', 1], ...choices);
   expect(after(['category', 1]).entry.productId).toBe(1);
   expect(after(['category', 2]).entry.productId).toBe(0);

@@ -8,7 +8,7 @@ import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 /** A line while it is entered or changed. */
 export type Entry = Partial<NamedLine>;
 
-/** Other brands are ordered by category alone. */
+/** Whether a line has a product. Other brands are only ordered by category. */
 export const hasProduct = ({ competitorId }: Pick<Entry, 'competitorId'>) =>
   !competitorId || competitorId === _competitorId;
 
@@ -25,7 +25,7 @@ const mustBe =
   ({ entry }) =>
     !isRight(entry) && { text, by: 'toast', at: { field } };
 
-/** Nothing, or at least so much. */
+/** A price is optional, but must reach the minimum. */
 const isPrice = (price: number | null | undefined, least: number) => !price || price >= least;
 
 export const entryChecks: Checks<Facts> = [
@@ -40,7 +40,7 @@ export const entryChecks: Checks<Facts> = [
   mustBe('quantityValue', ({ quantityValue }) => !!quantityValue, 'Số lượng phải lớn hơn 0'),
 ];
 
-/** The line as the phone keeps it. */
+/** The line as it is saved in the database. */
 export const lineOf = (entry: Entry, { shopId, workDate }: ReportVisit) => ({
   id: entry.id,
   shopId: shopId ?? null,

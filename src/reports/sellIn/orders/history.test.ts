@@ -6,7 +6,7 @@ import { asChosen, wholeMonths } from './period';
 const order = (orderId: number, workDate: number, productName: string | null) =>
   ({ orderId, workDate, date: String(workDate), productName }) as SellInOrder;
 
-test('days open to show their orders, and a search leaves the products that it finds', () => {
+test('opened days show their orders, and a search hides products that do not match', () => {
   const days = daysOf([
     order(1, 20270102, 'Tivi'),
     order(2, 20270102, 'Tủ lạnh'),
@@ -20,7 +20,7 @@ test('days open to show their orders, and a search leaves the products that it f
   expect(shown('tu lanh')).toEqual([]);
 });
 
-test('a history covers whole months, and a filter the days that are chosen', () => {
+test('the history begins with a whole month, and the filter covers exactly the chosen days', () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 9) });
   const period = (startDate: string, endDate = '') => ({ startDate, endDate });
   const asked = (of: typeof asChosen) =>

@@ -8,16 +8,16 @@ export interface HistoryDay {
   orders: SellInOrder[];
 }
 
-/** In the order in which the server tells them. */
+/** The days of the orders, in the server's order. */
 export const daysOf = (orders: readonly SellInOrder[]): HistoryDay[] =>
   groupDataByKey({ arr: [...orders], key: 'workDate' })
     .arr.filter(({ isParent }) => isParent)
     .map(({ date, workDate }) => ({ date, orders: orders.filter((order) => order.workDate === workDate) }));
 
-/** A row of the list: a day, or an order of an open one. */
+/** A row of the list: a day, or an order of an opened day. */
 export type HistoryRow = { day: HistoryDay; place: number } | { order: SellInOrder };
 
-/** The days with orders of a product, those at the open places with what they hold. */
+/** The days that have orders with a matching product. A day whose index is in `open` is followed by these orders. */
 export function rowsOf(days: readonly HistoryDay[], search: string, open: readonly number[]): HistoryRow[] {
   const found = plainFinder(search);
   return days.flatMap((day, index): HistoryRow[] => {

@@ -8,13 +8,13 @@ type Line = Partial<Pick<SellInOrder, 'productName' | 'categoryName' | 'quantity
 export const nameOfLine = ({ productName, categoryName, quantityValue }: Line) =>
   phrase`${productName || categoryName} (${quantityValue})`;
 
-/** The server may leave out what a name begins with. */
+/** The server may leave out the beginning of a name. */
 const isNamed = (one: string | null | undefined, other: string | null | undefined) =>
   !!one && !!other && (one.endsWith(other) || other.endsWith(one));
 
 /**
- * Asks the server which of its orders may be lines that went, by their quantities. It tells products by name alone, and
- * may write that in its own way; one that bears the name of another product is none of them.
+ * Finds, for each line, the server's orders that may be this line, by their quantities. The server returns only the
+ * names of products and may spell them differently, so a name only excludes orders of another known product.
  */
 export async function findOrders(lines: readonly Line[], filter: OrderFilter) {
   const [orders, products] = await Promise.all([getSellInByServer(filter), getListProducts()]);

@@ -3,7 +3,7 @@ import { dayjs } from '@/core/format/dates';
 
 const dayNumber = 'YYYYMMDD';
 
-/** From the first day of the month in which the choice begins; this month up to today as long as nothing is chosen. */
+/** From the first day of the month in which the chosen period begins. By default, this month up to today. */
 export function wholeMonths({ startDate, endDate }: Selection) {
   const from = dayjs(startDate || undefined).startOf('month');
   const to = dayjs(endDate || startDate || undefined);
@@ -20,7 +20,7 @@ export const aroundToday = () => ({
   ToDate: dayjs().add(1, 'month').format(dayNumber),
 });
 
-/** Exactly what is chosen: without an end the period is open, and without a start there is none. */
+/** Exactly the chosen period. A day that is not chosen is "", which means no limit. */
 export const asChosen = ({ startDate, endDate }: Selection) => ({
   FromDate: startDate && dayjs(startDate).format(dayNumber),
   ToDate: startDate && endDate && dayjs(endDate).format(dayNumber),

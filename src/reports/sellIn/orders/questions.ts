@@ -27,7 +27,7 @@ const prices = (entry: Entry) => [
 ];
 const pricesOf = ofEdition({ [glnApp]: prices }, () => []);
 
-/** What is typed of a line. */
+/** The fields of a line in which the user types. */
 export const questionsOf = (entry: Entry): Asked[] => [
   ...pricesOf(entry),
   number(entry, 'quantityValue', 'Số lượng', 'Nhập số lượng'),

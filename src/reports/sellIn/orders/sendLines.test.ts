@@ -13,7 +13,7 @@ jest.mock('@/core/overlay/toasts');
 const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
 const line = (productId: number) => ({ ...visit, productId, quantityValue: 3, orderNo: 'HD1', isUploaded: 0 });
 
-/** Says to the next question that the server has it. */
+/** Answers the question with "the server has it". */
 const isThere = () => jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
 
 test('a line that arrived without an answer is not ordered twice, and a corrected one stays open', async () => {
@@ -64,7 +64,7 @@ test('a line that arrived without an answer is not ordered twice, and a correcte
   await Insert(sellIn, [line(3), line(4)]);
   await noteEntry(visit);
   await sendLines(visit);
-  // Deleted and entered anew, it is still a correction.
+  // A line that is deleted and entered anew is still a correction of the first one.
   await query('DELETE FROM sellIn WHERE productId = 3');
   await Insert(sellIn, [{ ...line(3), quantityValue: 2 }]);
   jest.mocked(ToastSuccess).mockClear();
@@ -72,7 +72,7 @@ test('a line that arrived without an answer is not ordered twice, and a correcte
   expect(jest.mocked(optionConfirm).mock.lastCall?.[1]).toContain('Hệ thống đã có:\nLED 3 (3)\nLED 4 (3)\n\n');
   expect([ordered, await hasEntries(visit)]).toEqual([[1, 2, 3, 4], true]);
   expect(ToastSuccess).not.toHaveBeenCalled();
-  // Once the corrected line is deleted, nothing keeps the task open.
+  // The task is done, so that it does not stay open if the user deletes the corrected line.
   expect(await query('SELECT taskDone FROM taskList')).toEqual([{ taskDone: 1 }]);
 
   await Insert(sellIn, [line(5)]);

@@ -11,7 +11,7 @@ export async function sendLines(visit: ReportVisit) {
   await sendNewRows({
     visit,
     rows: lines.filter(({ isUploaded }) => isUploaded !== 1),
-    // A line that is deleted and entered anew corrects the one that went.
+    // A line that is deleted and entered anew corrects the one that was sent.
     id: ({ dealerId, competitorId, categoryId, productId }) => [dealerId, competitorId, categoryId, productId].join(),
     nameOf: nameOfLine,
     find: (went) => findOrders(went, { ShopId: visit.shopId ?? 0, FromDate: day, ToDate: day }),

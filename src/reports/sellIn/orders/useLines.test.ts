@@ -8,7 +8,7 @@ import { useLines } from './useLines';
 
 jest.mock('@/core/overlay/toasts');
 
-test('a new line leaves its form as it is kept: the application may end at that moment', async () => {
+test('saving a new line ends its draft in the same write, because the application may end then', async () => {
   await UpGradeDB();
   const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
   const { result } = await renderHook(() => useLines(visit));

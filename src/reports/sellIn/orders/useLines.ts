@@ -9,7 +9,7 @@ const newLine = (): Entry => ({ orderNo: newOrderNo() });
 
 const isSent = ({ isUploaded }: NamedLine) => isUploaded === 1;
 
-/** The lines of a visit, and those that are picked out to be deleted. */
+/** The lines of a visit, and the selection of those to delete. */
 export function useLines(visit: ReportVisit) {
   const { open, remove, ...records } = useRecords<NamedLine, Entry, { visit: ReportVisit }>({
     visit,
@@ -24,7 +24,7 @@ export function useLines(visit: ReportVisit) {
       if (text) ToastSuccess(text);
       return text;
     },
-    // One after another is entered without leaving the form.
+    // After a new line, the form stays open for the next one.
     next: (kept) => (kept.id ? kept : newLine()),
   });
   const selection = useSelection<NamedLine>();

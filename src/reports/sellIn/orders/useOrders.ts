@@ -9,9 +9,9 @@ import { getConfirmSellInList, SellInAPI, type SellInOrder } from '@/storage/sel
 
 interface Plan {
   load: () => Promise<SellInOrder[] | undefined>;
-  /** Another one loads other orders. */
+  /** A new value loads the orders again. */
   key?: unknown;
-  /** The server has taken a decision or a deletion, or may have. */
+  /** Called after a decision or deletion was accepted or got no answer. */
   onChanged?: () => void;
 }
 
@@ -23,7 +23,7 @@ export function useOrders({ load, key, onChanged }: Plan) {
   }, key);
   const [busy, run] = useBusy();
 
-  /** Tells how a change went, and shows what the server has then. */
+  /** Tells the user the outcome of a change. Unless it was refused, loads the orders again. */
   const change = async (sent: Promise<Answer>) => {
     const { isAccepted, isLost, text } = await sent;
     (isAccepted ? ToastSuccess : ToastError)(text);
@@ -41,7 +41,7 @@ export function useOrders({ load, key, onChanged }: Plan) {
     if (await confirm('Chú ý', question, 'Đồng ý', 'Huỷ')) await change(SellInAPI.DeleleList(orderIds));
   };
   return {
-    /** Nothing, too, when the server does not tell them again: what was decided before may no longer stand. */
+    /** Also undefined if the last load failed, because the old orders may be out of date. */
     data: hasFailed ? undefined : data,
     isLoading,
     reload,
