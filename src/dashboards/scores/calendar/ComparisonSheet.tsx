@@ -22,7 +22,7 @@ function ComparisonSheet({ payload: days }: SheetProps<readonly KPISummaryDay[]>
   );
 }
 
-/** Lays days side by side, in the order in which they were ticked. */
+/** Shows a table that compares days, in the order in which they were ticked. */
 export const compareDays = registerSheet('SheetKPISummary', ComparisonSheet);
 
 const styles = StyleSheet.create({ sheet: { paddingHorizontal: space.l } });

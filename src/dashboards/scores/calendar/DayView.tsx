@@ -14,7 +14,7 @@ import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import type { KPISummaryDay, KPISummaryEmployee, Summary } from './days';
 
-/** What was done on a day, by all and by each employee. */
+/** The results of a day: in total, and of each employee. */
 export function DayView({ day }: { day: KPISummaryDay }) {
   const [employees] = useState(() => listIn<KPISummaryEmployee>(day.listEmployees) ?? []);
   const [search, setSearch] = useState('');

@@ -33,7 +33,9 @@ async function daysOf({ month = 0, year = 0 }: MonthChoice): Promise<Day[] | und
   return days?.map((day) => ({ ...day, id: day.dayInt }));
 }
 
-/** A month of results by day. A long press begins to compare days, also those of two months, and ends that. */
+/**
+ * The results of a month by day. A long press starts or ends a comparison of days, which may be in different months.
+ */
 export function KPISummary({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const month = usePeriodData<MonthChoice, Day[]>({
@@ -108,7 +110,8 @@ function DayItem({ day, isTicked }: { day: Day; isTicked?: boolean }) {
 }
 
 const mark = 14;
-// Nothing moves when a long press calls the button and the marks: the finger would leave it on another day.
+// The styles reserve room for the button and the marks that a long press adds. Otherwise the days would move, and the
+// finger would leave the button on another day.
 const styles = StyleSheet.create({
   top: { minHeight: 48 + 2 * space.s, flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s },
   month: { flex: 1 },

@@ -7,4 +7,5 @@ test.each([
   expect(cellsOf({ date: '2027-05-03T00:00:00', ...values } as KPISummaryDay)).toEqual(cells),
 );
 
-test('a missing date is not today', () => expect([null, undefined, '', 'x'].map(shortDay)).toEqual(['', '', '', '']));
+test('a missing or invalid date is shown as an empty text, not as today', () =>
+  expect([null, undefined, '', 'x'].map(shortDay)).toEqual(['', '', '', '']));

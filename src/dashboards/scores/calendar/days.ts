@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 import type { Cell } from '../../parts/FigureTable';
 
-/** What a day or an employee has done, in lines of the server's. */
+/** The results of a day or an employee, as texts of the server. */
 export interface Summary {
   countStoreTitle?: string | null;
   countReportTitle?: string | null;
@@ -15,7 +15,7 @@ export interface KPISummaryDay extends Summary {
   date: string;
   /** YYYYMMDD. */
   dayInt: number;
-  /** 1: there is something to see. */
+  /** 1: the day can be opened. */
   enableDay: number | string | null;
   titleDate?: string | null;
   note?: string | null;
@@ -24,7 +24,7 @@ export interface KPISummaryDay extends Summary {
   countSellDay?: Cell;
   totalAmountByDay?: Cell;
   averageByDay?: Cell;
-  /** JSON: a `KPISummaryEmployee` each. */
+  /** JSON: a list of `KPISummaryEmployee`. */
   listEmployees?: string | null;
 }
 
@@ -35,10 +35,10 @@ export interface KPISummaryEmployee extends Summary {
   TitleDate?: string | null;
 }
 
-/** Day and month; "" for what is no date. */
+/** Day and month; "" for a missing or invalid date. */
 export const shortDay = (date: string | null | undefined) => dayjs(date ?? null).format('D/M');
 
-/** What days are compared by. */
+/** The columns of the comparison. */
 export const columns = [
   { title: 'Ngày', share: 20 },
   { title: 'Shop', share: 15 },

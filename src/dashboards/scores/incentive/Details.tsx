@@ -7,7 +7,7 @@ import { radius, space } from '@/Themes/tokens';
 import { Figure } from '../../parts/Figure';
 import type { DetailGroup } from './tables';
 
-/** What lies behind a figure. */
+/** The details behind a figure. */
 export const Details = ({ groups }: { groups: readonly DetailGroup[] }) => (
   <ScrollView contentContainerStyle={styles.groups}>
     {groups.map((group) => (

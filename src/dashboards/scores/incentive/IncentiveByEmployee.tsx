@@ -23,7 +23,7 @@ interface Opened {
 
 interface Props {
   dataKPI: IncentiveEmployeeRow[];
-  /** Stands above. */
+  /** Shown above the list. */
   children: ReactNode;
 }
 
@@ -59,7 +59,7 @@ function Person({ rows, onOpen }: { rows: IncentiveEmployeeRow[]; onOpen: (opene
     <TitledCard icon="user" title={phrase`${first?.employeeName} - ${first?.employeeCode}`}>
       {!!first?.pG_Type && <AppText style={styles.type}>{`Type : ${first.pG_Type}`}</AppText>}
       {rows.map((row, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they came
+        // biome-ignore lint/suspicious/noArrayIndexKey: the order of the rows does not change
         <Store key={index} row={row} onOpen={(names) => onOpen({ row, names })} />
       ))}
     </TitledCard>

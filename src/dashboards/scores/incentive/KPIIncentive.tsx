@@ -15,7 +15,7 @@ import { type IncentiveMonth, incentiveOf, monthTitle } from './tables';
 
 const thisMonth = () => JSON.stringify({ year: dayjs().year(), month: dayjs().month() + 1 });
 
-/** What the signed-in employee earns besides the salary in a month, as far as the server has worked it out. */
+/** The pay and the bonuses of a month, as far as the server has calculated them. */
 export function KPIIncentive({ navigation }: ScreenProps) {
   const bonus = usePeriodData<string, ReturnType<typeof incentiveOf>>({
     load: async (month) => {

@@ -6,7 +6,7 @@ import { font, radius, space } from '@/Themes/tokens';
 import { TitledCard } from '../../parts/TitledCard';
 import { filledPart, money, type WorkingDay } from './tables';
 
-/** How many days are worked, and what they come to so far. */
+/** The number of days worked, and the pay for them so far. */
 export function RenderWorkingDay({ mData }: { mData: WorkingDay }) {
   const colors = useColors();
   const { title, min, actual, max, amount } = mData;
@@ -32,7 +32,7 @@ export function RenderWorkingDay({ mData }: { mData: WorkingDay }) {
         <View style={styles.line}>
           <AppText style={end}>{min}</AppText>
           <View style={styles.between}>
-            {/* Gives way where the number would not fit any more. */}
+            {/* Shrinks if the number would not fit beside it. */}
             <View style={{ width: `${part + 1}%`, flexShrink: 1 }} />
             {isBetween && (
               <AppText style={[styles.end, { color: readable(colors.secondary, colors.light) }]}>{actual}</AppText>

@@ -19,7 +19,7 @@ const Columns = ({ values }: { values: Record<string, Cell> }) => (
   </View>
 );
 
-/** A tap turns from what it brings to how it came about. */
+/** A tap switches between the reward and the figures on which it is based. */
 export function RenderKPI1({ mData }: { mData: SalesBonus }) {
   const [isTurned, setTurned] = useState(false);
   const { kpi, target, actual, percent, reward, additional } = mData;

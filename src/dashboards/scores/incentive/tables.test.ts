@@ -25,7 +25,7 @@ test.each([
   expect(tilesOf(row)).toEqual([{ title: 'Thưởng', text, names: ['a', ''] }]);
 });
 
-test('details show what there is, and leave out a group without any', () => {
+test('details show a missing figure as "-" and leave out a group without figures', () => {
   const group = { titleGroup: 'Nhóm', titleItem: ['A', 'B', 'C', 'D'], itemField: ['a', 'b', 'c', 'd'] };
   const empty = { titleItem: ['E'], itemField: ['e'] };
   const row = rowOf({ a: '15000', b: 0, c: 'Hạng A', group: JSON.stringify(group), empty: JSON.stringify(empty) });
@@ -34,4 +34,4 @@ test('details show what there is, and leave out a group without any', () => {
   expect(details[0]?.figures.map(({ text }) => text)).toEqual(['15,000', '-', 'Hạng A', '-']);
 });
 
-test('a deduction stays one', () => expect(money('-50000')).toBe('-50,000'));
+test('a deduction stays negative', () => expect(money('-50000')).toBe('-50,000'));

@@ -2,7 +2,7 @@ import { formatNumber } from '@/core/format/numbers';
 import { jsonIn, listIn, recordIn } from '@/core/format/read';
 import type { Cell } from '../../parts/FigureTable';
 
-/** Days of work and what they come to. */
+/** The days worked and the pay for them. */
 export interface WorkingDay {
   title: string | null;
   min: Cell;
@@ -41,14 +41,14 @@ export interface ChartBonus {
   color: string | null;
 }
 
-/** A month that the server has. */
+/** A month for which the server has data. */
 export interface IncentiveMonth {
   name: string | null;
-  /** JSON: goes back as it is. */
+  /** JSON that is sent back unchanged. */
   jsonCalendar: string | null;
 }
 
-/** An employee at a store. Which other members there are, and what they mean, `mainGroup` says. */
+/** An employee in a store. `mainGroup` says which other members the row has, and what they mean. */
 export interface IncentiveEmployeeRow {
   employeeId: number | string;
   employeeName: string | null;
@@ -61,7 +61,7 @@ export interface IncentiveEmployeeRow {
   mainGroup: string | null;
 }
 
-/** The lists of a reply by what they show. */
+/** Names the lists of a reply by what they contain. */
 export const incentiveOf = (data: Record<string, unknown>) => {
   const rows = <Row>(name: string) => listIn<Row>(data[name]) ?? [];
   return {
@@ -80,16 +80,16 @@ export function monthTitle(jsonCalendar: string): string {
   return `Tháng ${month}-${year}`;
 }
 
-/** Money as a deduction has it, too; "" for none. */
+/** Formats an amount, which may be negative; "" for 0 and for no value. */
 export const money = (value: Cell) => formatNumber(value, ',');
 
-/** Whole per cent of the bar that the days fill. */
+/** How much of the bar the days fill, in whole per cent. */
 export function filledPart({ actual, max }: Pick<WorkingDay, 'actual' | 'max'>): number {
   const part = Math.trunc((Number(actual) / Number(max)) * 100);
   return Number.isFinite(part) ? Math.min(100, Math.max(0, part)) : 0;
 }
 
-/** A figure above the detail, and the members that hold what lies behind it. */
+/** The title of a figure, the member that holds it, and the members that hold its details (`group`). */
 export interface IncentiveMainTile {
   title: string | null;
   fieldMain: string;

@@ -31,7 +31,7 @@ interface Score {
   Note: string | null;
 }
 
-/** What no range is chosen for is up to the server. */
+/** 0 if no range is chosen: the server then decides. */
 const asNumber = (day: string | undefined) => (day ? Number(dayjs(day).format('YYYYMMDD')) : 0);
 
 const scoresOf = (range: Period | undefined) =>
@@ -39,7 +39,7 @@ const scoresOf = (range: Period | undefined) =>
     DataKPIResult(asNumber(range?.fromDate), asNumber(range?.toDate), onGroups),
   );
 
-/** The scores that managers have given to who is signed in. */
+/** The scores that managers have given to the signed-in user. */
 export function KPIResult({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const colors = useColors();

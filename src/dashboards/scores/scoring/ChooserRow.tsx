@@ -13,9 +13,9 @@ export const isStore = (row: KPIStoreRow | KPIEmployeeRow): row is KPIStoreRow =
 
 interface Props {
   row: KPIStoreRow | KPIEmployeeRow;
-  /** Its place in the list, between which and the score it then stands. */
+  /** The number in the list. With it, the row also shows the score. */
   number?: number | false;
-  /** Given where the stores of an employee are to be read. */
+  /** Adds the stores of an employee, if `number` is given, too. */
   lists?: KPIScoringLists;
   onPress: () => unknown;
 }

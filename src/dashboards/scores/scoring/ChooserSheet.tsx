@@ -25,13 +25,13 @@ export interface Scored {
   day: string;
   /** JSON: a `ConfigTableData`. */
   titles?: string | null;
-  /** The server has it from here: it takes no more until somebody is chosen again. */
+  /** The scores were sent. They are locked until an employee is chosen again. */
   isSent?: boolean;
 }
 
-/** Where the user stands in the chooser, also when it is opened again. */
+/** What the user has chosen in the sheet, so that it opens in the same state again. */
 export interface ChooserState {
-  /** The scored day, "YYYY-MM-DD"; a monthly scoring takes that of its month. */
+  /** The scored day, "YYYY-MM-DD". A monthly scoring uses `scoringDay` instead. */
   day: string;
   month: MonthChoice;
   store?: KPIStoreRow;
@@ -43,7 +43,7 @@ export interface Chooser {
   /** Employees are scored for each of their stores. */
   isByStore: boolean;
   isMonthly?: boolean;
-  /** Days that are still to come can't be scored. */
+  /** Future days can't be scored. */
   onlyPast?: boolean;
   onDay?: (day: string) => unknown;
 }
@@ -157,7 +157,7 @@ function DayField({ day, onlyPast, onDay }: DayFieldProps) {
   );
 }
 
-/** Asks for an employee, through a store where they are scored for each. */
+/** Asks for an employee. If employees are scored for each store, the stores are listed first. */
 export const chooseEmployee = registerSheet('sheetFilterKPI', ChooserSheet);
 
 const styles = StyleSheet.create({ sheet: { flexShrink: 1, gap: space.s, paddingHorizontal: space.l } });

@@ -12,12 +12,12 @@ interface Props {
   item: Checklist;
   isByStore: boolean;
   configTableData: Partial<ConfigTableData>;
-  /** The place of the group in view. */
+  /** The index of the visible group. */
   chosen: number;
   handleSelectItemTab: (index: number) => void;
 }
 
-/** Who is scored, the total, and the groups with theirs. */
+/** The scored employee, the total, and a chip with the total of each group. */
 export function HeaderInfoKPI({ item, isByStore, configTableData, chosen, handleSelectItemTab }: Props) {
   const colors = useColors();
   const [{ totalSummary }, ...groups] = countByData(item.groups);

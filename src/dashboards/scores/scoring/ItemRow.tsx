@@ -11,13 +11,13 @@ import { space, touch } from '@/Themes/tokens';
 
 interface Props {
   item: KPIItem;
-  /** What marks a ticked one. */
+  /** The icon of a ticked item. */
   mark: { icon: string; color: string };
   isOpen: boolean;
   onTick: () => void;
 }
 
-/** Something that brings points, to be ticked. */
+/** An item with its points, which the user can tick. */
 export function ItemRow({ item, mark, isOpen, onTick }: Props) {
   const colors = useColors();
   const isTicked = isOn(item.IsChecked);

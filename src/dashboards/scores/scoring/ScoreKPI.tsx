@@ -21,7 +21,10 @@ export function ScoreKPI({ navigation }: ScreenProps) {
   const { byShop, isFuture } = numbersIn(reportItem, { byShop: 0, isFuture: 0 });
   const [index, setIndex] = useState(0);
 
-  /** An open checklist goes with the day; one that is scored shows what was earned on its own. */
+  /**
+   * Changes the day of an open checklist. If it has already been scored, the checklist of the new day is loaded
+   * instead.
+   */
   const changeDay = (picked: string) => {
     const day = dayjs(picked).format('YYYYMMDD');
     const { employee, store, isSent, groups = [] } = scoring.checklist.now() ?? {};

@@ -6,7 +6,7 @@ import { readable } from '@/core/view/readable';
 import { font } from '@/Themes/tokens';
 import type { Checklist } from './useScoring';
 
-/** The day, the store and the employee that a checklist is of, and what the server says to it. */
+/** The day, the store and the employee of a checklist, and the server's text about the result. */
 export function ScoredLines({ item, isByStore }: { item: Checklist; isByStore: boolean }) {
   const colors = useColors();
   const { employee, store, groups } = item;

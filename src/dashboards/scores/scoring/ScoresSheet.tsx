@@ -23,7 +23,7 @@ function ScoresSheet({ payload }: SheetProps<KPIItem[]>) {
 
 const show = registerSheet('kpiScores', ScoresSheet);
 
-/** What somebody has been scored for. */
+/** Shows the items for which a store or an employee has a score, if there are any. */
 export function showScores({ dataKpi }: KPIStoreRow | KPIEmployeeRow) {
   const items = someIn<KPIItem>(dataKpi);
   return items && show(items);

@@ -13,7 +13,7 @@ interface Props {
   children: (checklist: Checklist) => ReactNode;
 }
 
-/** A checklist under the buttons that choose who is scored, and send it. */
+/** A screen with a checklist. The buttons in its header choose the employee and send the scores. */
 export function ScoringPage({ navigation, scoring, children }: Props) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   return (
@@ -35,7 +35,7 @@ export function ScoringPage({ navigation, scoring, children }: Props) {
   );
 }
 
-/** In the place of a checklist without groups. */
+/** Shown instead of a checklist without groups. */
 export const NoChecklist = ({ of }: { of: Checklist }) => (
   <EmptyState text={of.employee ? 'Không có dữ liệu' : 'Chưa chọn nhân viên'} />
 );

@@ -23,7 +23,9 @@ interface Props {
   onFold: (make: Make) => void;
 }
 
-/** A group of a checklist: its sub-groups fold open, unless there is only one. */
+/**
+ * A group of a checklist. Its sub-groups have headings to fold them if there are several, or if the server asks for it.
+ */
 export function ViewListKPIV2({ group, isByStore, hasNotes, configTableData, isOpen, onEnter, onFold }: Props) {
   const { success } = useColors();
   const items = itemsOf(group).map((item, index) => ({ ...item, place: index }));

@@ -23,7 +23,7 @@ test.each<[string, Values[], number, number]>([
   expect([all.totalSummary, own?.totalByGroup, sumOf(itemsOf(group))]).toEqual([total * 2, total, sum]);
 });
 
-test('a single choice takes the tick from its own sub-group only, and only where the tapped item says so', () => {
+test('ticking a single-choice item unticks the others of its sub-group; ticking another item does not', () => {
   const one = { isSingleChoice: 1, SubGroupId: 1 };
   let group = groupOf(one, one, { SubGroupId: 1 }, { IsChecked: 1 });
   group = tickAlone(group, 0);
@@ -35,7 +35,7 @@ test('a single choice takes the tick from its own sub-group only, and only where
   expect(ticks(tick(group, 0))).toEqual([1, 1, 0, 1]);
 });
 
-test('a note reaches every item of its sub-group, and what the server alone knows goes back', () => {
+test('a note is set on every item of its sub-group, and members that only the server knows are kept', () => {
   const secret = { scored: 7 } as Values;
   const noted = noteSubGroup(
     { ...groupOf(secret, { SubGroupId: 2 }, {}), owner: 9 } as ScoreKPIGroup,
@@ -54,4 +54,4 @@ test.each<[boolean, ScoreKPIGroup]>([
   [false, groupOf({ isLock: 0 }, {})],
   [true, groupOf({ isLock: 0 }, { isLock: 1 })],
   [true, { ...groupOf({}), isLock: 1 }],
-])('it is %s that a checklist was scored before', (expected, group) => expect(isScored([group])).toBe(expected));
+])('a checklist counts as already scored: %s', (expected, group) => expect(isScored([group])).toBe(expected));

@@ -5,7 +5,7 @@ import { isOn, listIn } from '@/core/format/read';
 import type { KPIItem, ScoreKPIGroup } from '@/storage/dashboard/kpiRequests';
 
 export const itemsOf = ({ detail }: Pick<ScoreKPIGroup, 'detail'>) => listIn<KPIItem>(detail) ?? [];
-/** Each is the first of its items. */
+/** The sub-groups; each is a copy of its first item. */
 export const subGroupsOf = ({ groupDetail }: ScoreKPIGroup) => listIn<KPIItem>(groupDetail) ?? [];
 
 export const isTogether = (one: KPIItem, other: KPIItem) => (one.SubGroupId || 0) === (other.SubGroupId || 0);
@@ -29,14 +29,14 @@ export function withSubGroups(group: ScoreKPIGroup): ScoreKPIGroup {
 
 const toggled = (flag: unknown) => (isOn(flag) ? 0 : 1);
 
-/** Ticks the item at a place, or takes its tick away. */
+/** Ticks or unticks the item at the index. */
 export const tick = (group: ScoreKPIGroup, index: number) =>
   withItems(
     group,
     itemsOf(group).map((item, at) => (at === index ? { ...item, IsChecked: toggled(item.IsChecked) } : item)),
   );
 
-/** The same; where the item allows no other one beside it, those of its sub-group lose theirs. */
+/** Like `tick`, but an item with `isSingleChoice` also unticks the others of its sub-group. */
 export function tickAlone(group: ScoreKPIGroup, index: number) {
   const tapped = itemsOf(group)[index];
   const next = tick(group, index);
@@ -58,28 +58,28 @@ export const foldSubGroup = (group: ScoreKPIGroup, row: KPIItem) =>
     subGroupsOf(group).map((one) => (isTogether(one, row) ? { ...one, isShowDetail: toggled(one.isShowDetail) } : one)),
   );
 
-/** A note is taken only where the server says so. */
+/** A note can be entered only if the server has sent 0 for `isLock`. */
 export const takesNote = ({ isLock }: Pick<ScoreKPIGroup, 'isLock'>) => isValid(isLock) && isOn(isLock, 0);
 
-/** Some of it was scored before: its ticks are those of its own day. */
+/** Whether a part of the checklist was scored before. Its ticks then belong to its own day. */
 export const isScored = (groups: readonly ScoreKPIGroup[]) =>
   groups.flatMap((group) => [group, ...itemsOf(group)]).some(({ isLock }) => isOn(isLock));
 
-/** `day`: YYYYMMDD. */
+/** Moves the group to another day (YYYYMMDD). */
 export const redated = (group: ScoreKPIGroup, day: string): ScoreKPIGroup => ({
   ...group,
   auditDate: dayjs(day).format('DD MMM, YYYY'),
   workDate: Number(day),
 });
 
-/** Tenths add up to fractions that nobody has given. */
+/** Removes rounding errors, such as those of 0.1 + 0.2. */
 const exact = (sum: number) => Number(sum.toFixed(6));
 const pointsOf = ({ IsChecked, Point }: KPIItem) => (isOn(IsChecked) ? Number(Point) || 0 : 0);
 
-/** What the ticked items bring, were there no limit. */
+/** The points of the ticked items, without the limit of the group. */
 export const sumOf = (items: readonly KPIItem[]) => exact(items.reduce((sum, item) => sum + pointsOf(item), 0));
 
-/** The limit holds after each item: what lies above it does not make up for a later deduction. */
+/** Applies the limit after each item, so that points above it don't make up for a later deduction. */
 const totalOf = (group: ScoreKPIGroup) =>
   itemsOf(group).reduce((sum, item) => {
     const next = exact(sum + pointsOf(item));

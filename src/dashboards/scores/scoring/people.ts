@@ -9,10 +9,10 @@ export function dataShopByEmp({ employeeId }: KPIEmployeeRow, { stores, employee
   return stores.filter(({ shopId }) => own.has(shopId));
 }
 
-/** Everybody once. */
+/** Each employee once. */
 export const everybody = ({ employees }: KPIScoringLists) => removeDuplicate(employees, 'employeeId');
 
-/** Whoever has the text in the own row, or in a store. */
+/** Finds employees by their own data or by one of their stores. */
 export function findEmployees(lists: KPIScoringLists, text: string): KPIEmployeeRow[] {
   const finds = plainFinder(text);
   const places = lists.stores.filter(({ shopName, shopCode, address }) => finds(shopName, shopCode, address));
@@ -24,7 +24,7 @@ export function findEmployees(lists: KPIScoringLists, text: string): KPIEmployee
   );
 }
 
-/** Where an employee is scored: at the chosen store, or where the row has them when they do not work there. */
+/** The store for which an employee is scored: the chosen one if they work there, otherwise the one in their row. */
 export function storeOf(
   employee: KPIEmployeeRow,
   chosen: KPIStoreRow | undefined,
@@ -43,7 +43,7 @@ interface Month {
 export const isLater = ({ month = 0, year = 0 }: Month, now = dayjs()) =>
   year * 12 + month > now.year() * 12 + now.month() + 1;
 
-/** A month is scored on its last day, this one today. */
+/** The day on which a month is scored: its last day, or today for the current month. */
 export function scoringDay({ month = 0, year = 0 }: Month, now = dayjs()): string {
   const last = dayjs(new Date(year, month, 0));
   return (last.isBefore(now, 'month') ? last : now).format('YYYYMMDD');

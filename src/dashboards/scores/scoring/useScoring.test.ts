@@ -14,7 +14,7 @@ jest.mock('./ChooserSheet', () => ({ chooseEmployee: jest.fn() }));
 const day = '20270310';
 const group = { groupId: 1, note: '' } as ScoreKPIGroup;
 
-test('scores are those of somebody, and go until the server has taken them', async () => {
+test('scores need an employee, and can be sent until the server has accepted them', async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   jest.mocked(DataKPI).mockImplementation(async (_user, _shop, _day, onGroups) => void onGroups([group], null));
   const { result } = await renderHook(() =>
@@ -33,7 +33,7 @@ test('scores are those of somebody, and go until the server has taken them', asy
   await act(() => result.current.choose());
   expect(can()).toEqual([true, true]);
   const locked = { ...group, isLock: 1 };
-  // Though the answer is lost, the server has the first note.
+  // No answer comes to the first send, but the server has it and locks the group.
   jest.mocked(DataKPI).mockImplementation(async (_user, _shop, _day, onGroups) => void onGroups([locked], null));
   for (const [note, isAccepted, isLost] of [
     ['Tốt', false, true],

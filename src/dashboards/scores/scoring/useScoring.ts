@@ -27,10 +27,10 @@ export interface Checklist extends Scored {
 
 interface Plan {
   navigation: Navigation;
-  /** What is shown before anybody is chosen; nothing without it. */
+  /** Whose checklist is shown before an employee is chosen. Without it, there is none at first. */
   first?: Scored;
   byShop: number;
-  /** Where the chooser begins. */
+  /** The initial state of the sheet. */
   state: ChooserState;
   chooser: Chooser;
   /** What the screen adds to each group. */
@@ -60,10 +60,10 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
   });
   const shown = checklist.data;
   useLeaving({ navigation, hasEntries: !!shown?.isChanged });
-  /** Before anybody is chosen there is nobody to get the scores. */
+  /** Until an employee is chosen, nothing can be entered. */
   const isOpen = !!shown?.employee && !shown.isSent;
 
-  /** Asked for once, and anew after a send: it changes who has which score, or may have. */
+  /** The lists by month. They are loaded again after a send, because the scores have changed or may have changed. */
   const lists = useRef(new Map<string, KPIScoringLists>());
   const listsOf = async ({ month = 0, year = 0 }: MonthChoice) => {
     const key = `${month}/${year}`;
@@ -119,7 +119,7 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
     choose,
     show,
     send,
-    /** For what the server is to have. */
+    /** Like `changeGroup`, for entries that have to be sent. */
     enter: (group: ScoreKPIGroup, make: (group: ScoreKPIGroup) => ScoreKPIGroup) => {
       changeGroup(group, make);
       change(() => ({ isChanged: true }));
