@@ -13,7 +13,10 @@ import { storeAndDay } from './visit';
 type Callback = (reply: ApiReply) => unknown;
 type ReportTable = TableDefinition<{ upload: 'INTEGER' }>;
 
-/** Sends rows of a table, sent or not. The callback hears the acceptance. */
+/**
+ * Makes a function that sends rows of a table, even those that are already sent. It calls the callback only after an
+ * acceptance.
+ */
 const sending = <Table extends ReportTable>(
   table: Table,
   which: (visit: ReportVisit) => RowsWhere<Table> | Promise<RowsWhere<Table>>,
@@ -33,7 +36,7 @@ const nothing: ApiReply = { statusId: 500, messager: 'Không có dữ liệu bá
 
 const sendListed = sending(posmByShop, async (visit) => ({ id: idsOf(await listedRows(visit)) }));
 
-/** The callback also hears that there is nothing to send. */
+/** Also calls the callback if there is nothing to send. */
 async function PosmUpload(visit: ReportVisit, callback?: Callback) {
   if ((await listedRows(visit)).length) return sendListed(visit, callback);
   ToastError(nothing.messager);

@@ -19,11 +19,11 @@ import { lineUpload } from './warehouse';
 
 export type InstalledPOP = Row<typeof installPOP>;
 
-/** Material that the employee may install, of the warehouse that it came from. */
+/** Material that the employee may install, with the warehouse that it came from. */
 export type Installable = StoreMaterial & Pick<InstalledPOP, 'wareHouseId'>;
 
 const stock: Endpoint<object | null> = { address: URL_INSTALL_POP, failure: null };
-/** Nothing when it did not come. */
+/** Undefined if the request fails. */
 export const getInstallable = async () => listIn<Installable>(await request(stock));
 
 type Material = Partial<Pick<InstalledPOP, 'popId' | 'wareHouseId' | 'popName' | 'groupName'>>;
@@ -42,7 +42,7 @@ const save = (
 export const insertInstallPOP = (visit: Visit, item: Material, installQuantity: number | null) =>
   save(visit, item, { installQuantity });
 
-/** Why it is, or is not, installed. */
+/** Saves why a material is, or is not, installed. */
 export const insertReasonPOP = (visit: Visit, item: Material, { id, name }: Pick<ListRow, 'id' | 'name'>) =>
   save(visit, item, { reasonId: id, reasonName: name });
 
@@ -58,7 +58,10 @@ const upload: Way<UploadReply> = {
   told: { accepted: MessageInfo, refused: alertError },
 };
 
-/** Sends the quantities among a visit's rows. Those that the server has accepted leave the phone as they were sent. */
+/**
+ * Sends those of a visit's rows that have a quantity. After an acceptance the rows are deleted, unless they have
+ * changed since.
+ */
 export const uploadPOPSHOP = (rows: readonly InstalledPOP[], visit: ReportVisit) =>
   sendNewRows({
     visit,

@@ -26,7 +26,7 @@ export const GetList = (visit: Visit) =>
 export const SaveItem = (row: Partial<Installed>) =>
   saveValue(posmResult, row, { key: ['shopId', 'reportDate', 'itemId'], set: ['posmValue'] });
 
-/** The note of the report lies on all rows of the day. Before the first count there is one for it, without a count. */
+/** Saves the note of the report in all rows of the day. If there are none yet, inserts one without a count. */
 export function UpdateNote(visit: Visit, posmNote: string | null) {
   void seedVisit(posmResult, {
     visit: storeAndDay(visit),
@@ -38,7 +38,7 @@ export function UpdateNote(visit: Visit, posmNote: string | null) {
   return changeRows(posmResult, storeAndDay(visit), { posmNote });
 }
 
-/** The report is sent when all that was entered is. */
+/** The report is sent if it has entries and all of them are sent. */
 export async function isInstallationSent(visit: Visit): Promise<boolean> {
   const [found] = await query<{ isSent: number | null }>(
     'SELECT MIN(upload IS 1) AS isSent FROM posmResult WHERE shopId = ? AND reportDate = ?',
@@ -47,7 +47,7 @@ export async function isInstallationSent(visit: Visit): Promise<boolean> {
   return found?.isSent === 1;
 }
 
-/** The manager wants a sent report again. */
+/** Marks the report as unsent, because the manager wants it again. */
 export const reopenInstallation = (visit: Visit) => noteRows(posmResult, storeAndDay(visit), { upload: 0 });
 
 interface Total {
@@ -55,7 +55,7 @@ interface Total {
   totalInput: number;
 }
 
-/** What is installed, in all and by group. */
+/** The number of installed pieces, in all and by group. */
 export async function taskDone(visit: Visit): Promise<Total[]> {
   const groups = await query<Total>(
     `SELECT groupName, SUM(IIF(posmValue > 0, posmValue, 0)) AS totalInput

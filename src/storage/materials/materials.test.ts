@@ -22,13 +22,13 @@ beforeEach(async () => {
   globalThis.fetch = sent;
 });
 
-/** Nothing: the server cannot be reached. */
+/** Without a reply, the server cannot be reached. */
 const answer = (reply?: object, status = 200) =>
   reply
     ? sent.mockImplementation(async () => new Response(JSON.stringify(reply), { status }))
     : sent.mockRejectedValue(new Error('no way through'));
 const body = () => JSON.parse(sent.mock.lastCall?.[1].body);
-/** Nothing when no answer came. */
+/** Undefined if no answer came. */
 const became = ({ isAccepted, isLost }: Answer) => (isLost ? undefined : isAccepted);
 const read = (...voices: unknown[]) => voices.map((voice) => jest.mocked(voice as jest.Mock).mock.lastCall?.[0]);
 
@@ -43,7 +43,7 @@ test.each<[string, object | undefined, number, unknown, string | undefined]>([
   expect(read(ToastError)).toEqual([error]);
 });
 
-test('orders come with their statuses, and a store is named in the header of warehouses', async () => {
+test('orders are read with their statuses, and the header for warehouses can name a store', async () => {
   answer({ statusId: 200, data: { table: [{ orderNo: '1' }], table1: null } });
   expect(await POPFollowOrder()).toEqual({ orders: [{ orderNo: '1' }], tabs: [] });
   await getPOPByShop(55);
@@ -95,7 +95,7 @@ test.each([
   expect(body()).toEqual({ OrderNo: '7', Details: '{}' });
 });
 
-test('a receipt carries its photos', async () => {
+test('a receipt is sent with its photos', async () => {
   answer([{ messager: 'Đã nhận' }]);
   const photo = { photoPath: 'file://Photo/abc.jpg', photoDate: 20270101, photoType: '00123', accuracy: 40 };
   await uploadConfirmPOP('00123', [{ POPId: 1, QuantityPickup: '4' }], [photo as object as PhotoInfo]);
@@ -125,7 +125,7 @@ test.each<Keystrokes>([
   ['insertInstallPOP', (count) => insertInstallPOP(visit, poster, count), 'installPOP.installQuantity'],
 ])('%s keeps the last of fast keystrokes', async (...operation) => expect(await typeFast(operation)).toEqual(['19']));
 
-test('what the server accepts leaves the phone, but not what is entered meanwhile', async () => {
+test('accepted rows are deleted, but not one that is changed during the send', async () => {
   await insertInstallPOP(visit, poster, 2);
   await insertReasonPOP(visit, poster, reason);
   await insertReasonPOP(visit, { popId: 8 }, reason);
@@ -146,7 +146,7 @@ test('what the server accepts leaves the phone, but not what is entered meanwhil
   expect(await rows()).toMatchObject([{ popId: 9, installQuantity: 6 }]);
 });
 
-test('what was emptied, as the server has it, is done once the user says so', async () => {
+test('a cleared quantity that the server may have is settled once the user says that it has', async () => {
   jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
   answer();
   for (const quantity of [2, 1, null]) {

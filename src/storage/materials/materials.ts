@@ -1,4 +1,4 @@
-// What the phone and the server tell each other about advertising material: stock, orders, and what a store gets.
+// The requests about advertising material: stock, orders, and what a store gets.
 import { listIn, recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type Answer, deliver } from '@/core/request/ask';
@@ -8,14 +8,14 @@ import { type Endpoint, jsonReply, send } from '@/core/request/request';
 /** A function of the material manager. */
 export interface PopMenu {
   menuName: string;
-  /** Stands above the name. */
+  /** Shown above the name. */
   detailMenu: string | null;
   imageItem: string;
   numberNotify: number;
   pageName: string | null;
   wareHouseId: number;
   wareHouseName: string | null;
-  /** 1: the stock of a warehouse; 0: one's own, with its damage. */
+  /** 1: the stock of a warehouse; 0: the employee's own stock, where damage can be entered. */
   isWarehouse: number;
 }
 
@@ -66,9 +66,9 @@ export interface StoreMaterial {
   quantityMyHouse: number | null;
 }
 
-// Downloads answer nothing when nothing came.
+// Downloads return undefined if they fail.
 
-/** An error of the server's own is an answer without data, of which the user reads nothing. */
+/** Turns an HTTP error into a reply without data or text, so that the user is told nothing. */
 const dataReply = async (response: Response): Promise<ApiReply> =>
   response.status === 200 ? jsonReply(response) : { statusId: response.status };
 
@@ -83,7 +83,7 @@ export const POPMenuList = async () => listIn<PopMenu>(await download('menu'));
 export const POPTotalWarehouse = async (warehouseId: number) =>
   listIn<StockGroup>(await download('total/warehouse', warehouseId));
 export const POPWarningList = async () => listIn<StockGroup>(await download('warninglist'));
-/** The header that names a warehouse elsewhere names the store here. */
+/** Sends the store's id in the header that otherwise names a warehouse. */
 export const getPOPByShop = async (shopId: number | null | undefined) =>
   listIn<StoreMaterial>(await download('popbyshop', shopId));
 
@@ -93,7 +93,7 @@ export async function POPFollowOrder() {
   return data && { orders: listIn<POPOrder>(data.table) ?? [], tabs: listIn<StatusTab>(data.table1) ?? [] };
 }
 
-// Changes tell how they went.
+// Changes tell the user how they went.
 
 async function change(path: string, body: object, headers?: { typeUpdate: string }): Promise<Answer> {
   const failure: ApiReply = { statusId: 0, messager: 'Lỗi dữ liệu trong máy' };
@@ -118,9 +118,9 @@ export interface NewOrder {
 }
 export const UploadPOPOrder = (order: NewOrder) => change('save/order', order);
 
-/** The damage of one's own stock; an order's quantities, its receipt, and its end. */
+/** The damage in the employee's own stock; the changed quantities, the receipt and the cancellation of an order. */
 export type ChangeType = 'UPDATEWARE' | 'UPDATEORDER' | 'CONFIRM' | 'REJECT';
 export const updatePOP = (typeUpdate: ChangeType, body: object) => change('update', body, { typeUpdate });
 
-/** The material that a store got. */
+/** Reports the material that a store got. */
 export const installPOPByShop = (items: object[]) => change('installpop', items);

@@ -52,7 +52,7 @@ beforeEach(async () => {
 const list = () => POSMContext.PosmTargetGetList(visit);
 const ids = (rows: { productId?: number | null }[]) => rows.map(({ productId }) => productId);
 
-test('the day starts from the targets, once, and takes more products', async () => {
+test('the day starts once with the target products, and others can be added', async () => {
   const tabs = await POSMContext.PosmTargetGroup(visit);
   expect(tabs).toMatchObject([
     { categoryId: 1, categoryName: 'C1', totalRow: 2, displayInput: 1 },
@@ -74,7 +74,7 @@ test('the day starts from the targets, once, and takes more products', async () 
   expect(ids(await list())).toEqual([2, 1, 3]);
 });
 
-test('the rows of the report by model are no part of the day, until their products are added', async () => {
+test('rows of the report by model do not belong to this report until their products are added', async () => {
   await Insert(products, [product(5, 2)]);
   await getListDisplayByModel(visit);
   const others = async () =>
@@ -92,7 +92,7 @@ test('the rows of the report by model are no part of the day, until their produc
   expect([ids(await list()), await others()]).toEqual([[2, 1, 3], [7]]);
 });
 
-test('rows of the report by model start from the last display once, but for what was entered there', async () => {
+test('rows of the report by model get the last display only once, and keep what was entered there', async () => {
   await getListDisplayByModel(visit);
   await updatePOPDisplayBymodel({ productId: 3, displayValue: 0 }, visit);
   const entries = async () => (await list()).map((row) => [row.productId, row.displayValue, row.posmList]);
@@ -172,7 +172,7 @@ test('installed material is counted by kind and summed by group', async () => {
   expect(await POSMContext.taskDone({ shopId: 6 })).toEqual([{ groupName: 'Tổng đã lắp', totalInput: 0 }]);
 });
 
-test('a note before the first count, and a count while the report is on its way', async () => {
+test('a note can be saved before the first count, and a count during the send keeps the report open', async () => {
   await POSMContext.UpdateNote(visit, 'thiếu thang');
   const [first, second] = await POSMContext.GetList(visit);
   expect([first?.posmNote, second?.posmNote]).toEqual(['thiếu thang', null]);
@@ -197,7 +197,7 @@ test.each<Keystrokes>([
   expect(await typeFast(operation)).toEqual(['19']);
 });
 
-test('a send takes all products of the day, whatever another report has sent of them', async () => {
+test('a send contains all products of the day, even those that another report has sent', async () => {
   const callback = jest.fn();
   await POSMContext.PosmUpload(visit, callback);
   await POSMContext.PosmTargetGroup(visit);

@@ -20,7 +20,10 @@ export interface CategoryTab extends Pick<Product, 'categoryId' | 'category' | '
   displayInput: number;
 }
 
-/** Products with a target start from the last display, also in rows that the report by model has made. */
+/**
+ * Inserts the products that have a target, with their last display. Rows that the report by model has inserted get the
+ * last display, too.
+ */
 async function seed(visit: Visit) {
   await seedVisit(posmByShop, {
     visit: storeAndDay(visit),
@@ -29,7 +32,7 @@ async function seed(visit: Visit) {
     from: 'displayTarget WHERE shopId = ?1',
     values: valuesOf([visit.shopId]),
   });
-  // Once: what the user empties stays so. Labels belong to the count that they came with.
+  // Only once, so that cleared entries stay empty. The last labels are only copied together with the last count.
   const sql = `UPDATE posmByShop SET addMore = 0, displayValue = IFNULL(displayValue, displayLast),
       posmList = IIF(displayValue IS NULL, IFNULL(posmByShop.posmList, last.posmList), posmByShop.posmList)
     FROM displayTarget AS last WHERE last.shopId = posmByShop.shopId AND last.productId = posmByShop.productId
@@ -37,7 +40,10 @@ async function seed(visit: Visit) {
   await write(posmByShop, () => [{ sql, params: valuesOf(storeAndDay(visit)) }]);
 }
 
-/** SQL: the day's row has a target, or was added. The report by model has a row for every product. */
+/**
+ * SQL condition for the rows of this report: the product has a target or was added. In the same table, the report by
+ * model has a row for every product.
+ */
 const isListed = '(addMore IS 1 OR posmByShop.productId IN (SELECT productId FROM displayTarget WHERE shopId = ?1))';
 
 /** The rows that belong to this report. */
@@ -86,7 +92,7 @@ const added = addedProducts(
 );
 export const { list: GetProductMore, add: AddMoreProduct } = added;
 
-/** Where the report by model has its rows, this one stays for it. */
+/** Removes an added product. If the report by model uses the table, the row stays for it. */
 export const removeProduct = ({ id, shopId = null, reportDate = null }: Pick<PosmRow, 'id'> & Partial<PosmRow>) =>
   kept(
     write(posmByShop, () => [
@@ -105,21 +111,21 @@ const entries = enteredColumns(posmByShop, {
   posmNote: (note) => asEntered(note) ?? '',
 });
 
-/** Keeps what a row has of the entries, as it is typed. */
+/** Saves the entries that `row` has. */
 export const PosmUpdate = ({ id, ...row }: Pick<PosmRow, 'id'> & EntriesOf<typeof entries>) =>
   entries.change({ id }, row);
 
-/** The note of the report takes the place of those of the products. */
+/** Saves the note of the report. It replaces the notes of the products. */
 export const PosmNote = async (visit: Visit, posmNote: string | null) =>
   changeRows(posmByShop, { id: idsOf(await listedRows(visit)) }, { posmNote });
 
-/** Empties the day's rows, or those of one category; null is that of products without one. */
+/** Clears the entries of the day, or of one category. Null selects the products without a category. */
 export async function PosmClearData(visit: Visit, categoryId?: number | null) {
   const rows = await listedRows(visit);
   return entries.clear({ id: idsOf(rows.filter((row) => categoryId === undefined || row.categoryId === categoryId)) });
 }
 
-/** A rule of the report: with the code 0 there must be some, with 1 there must be none. */
+/** A rule of the report. With the code 0, the count must be above 0; with 1, it must be 0. */
 export interface Check {
   title: string;
   countInput: number;
@@ -158,7 +164,7 @@ type GroupedKind = PosmKind & Pick<Kind, 'groupId' | 'groupName'>;
 
 const kind = 'id AS posmId, itemName AS posmName, itemNameVN AS posmNameVN';
 
-/** Those that belong on a product. */
+/** The kinds of material that belong on a product. */
 export const PosmInGuid = (productId: number) =>
   query<PosmKind & { productId: number; Guid: 1 }>(
     `SELECT productId, ${kind}, 1 AS Guid FROM posmGuid JOIN posm ON id = posmId WHERE productId = ?`,

@@ -2,5 +2,5 @@ import type { WorkInfo } from '@/core/state/types';
 
 export type Visit = Partial<WorkInfo>;
 
-/** What the rows of a visit have in common here. */
+/** The columns by which these tables find the rows of a visit. */
 export const storeAndDay = ({ shopId, workDate }: Visit) => ({ shopId, reportDate: workDate });

@@ -1,5 +1,5 @@
-// Orders and warehouses of advertising material at addresses that an edition may place elsewhere. The user reads every
-// answer in a dialog.
+// Orders and warehouses of advertising material. An edition may have its own addresses for these requests. The user is
+// told the outcome of every change in a dialog.
 import { listIn } from '@/core/format/read';
 import { alertError, MessageInfo } from '@/core/overlay/dialogs';
 import { type Answer, deliver } from '@/core/request/ask';
@@ -36,7 +36,7 @@ export interface ManagerMenu {
 const menu: Endpoint<object | null> = { address: URL_DOWNLOAD_MENUPOP, failure: null };
 const followed: Endpoint<object | null> = { address: URL_ORDERSPOP, failure: null };
 
-// Nothing when they did not come.
+// Undefined if the request fails.
 export const getManagerMenu = async () => listIn<ManagerMenu>(await request(menu));
 export const getFollowedOrders = async () => listIn<POPOrder>(await request(followed));
 
@@ -59,7 +59,7 @@ const lineFields = [
   'TypePOP',
 ] as const;
 
-/** What the server gave, or the text that was typed. */
+/** The server's value, or the text that the user has typed. */
 type Entry = number | string | null;
 
 /** A line of an order, with what is ordered, changed by the warehouse, damaged and received. */
@@ -78,14 +78,14 @@ export interface POPStockRow extends StoreMaterial {
   wareHouseName: string | null;
   totalPOP: number | null;
   typePOP: Entry;
-  /** What is ordered. */
+  /** The ordered quantity. */
   UserInput?: Entry;
 }
 
 const stock: Endpoint<object | null> = { address: URL_DOWNLOAD_TOTALPOP, failure: null };
 const shortStock = { ...stock, address: URL_DOWNLOAD_WARNINGPOP };
 
-/** The stock of a warehouse, or what of it runs short; nothing when it did not come. */
+/** The stock of a warehouse, or only what runs short. Undefined if the request fails. */
 export const getWarehouseStock = async (WarehouseId: number | undefined, onlyShort = false) =>
   listIn<POPStockRow>(await request(onlyShort ? shortStock : stock, { headers: { WarehouseId } }));
 
@@ -100,7 +100,7 @@ const newOrder = orders(URL_UPLOADPOP);
 const orderChange = orders(URL_UPDATE_ORDER, 'Err: ');
 const receipt = orders(URL_CONFIRM_ORDERS);
 
-/** Sends a change, and tells how it went. */
+/** Sends a change and tells the user how it went. */
 async function change(endpoint: Endpoint<object>, body: object): Promise<Answer> {
   const answer = await deliver(endpoint, { body });
   (answer.isAccepted ? MessageInfo : alertError)(answer.text);
@@ -135,7 +135,7 @@ export function uploadOrderPOP(items: readonly POPStockRow[], WarehouseId: numbe
   return change(newOrder, body);
 }
 
-/** Changes an order, or cancels it when no line is left; answers whether the server has accepted it. */
+/** Changes an order, or cancels it if no line is left. Returns whether the server has accepted it. */
 export const updateOrderPOP = async (OrderNo: string, lines: Partial<POPOrderLine>[]) =>
   (await change(orderChange, { OrderNo, Details: lines.length ? linesOf(lines) : '{}' })).isAccepted;
 
@@ -145,7 +145,7 @@ function receiptPhoto(photo: PhotoInfo) {
   return { ...record, reportId: -3, photoType, photoDesc: photo.photoDesc };
 }
 
-/** Confirms what came of an order, with photos of it; answers whether the server has accepted that. */
+/** Confirms what was received of an order, with photos. Returns whether the server has accepted it. */
 export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderLine>[], photos: PhotoInfo[]) {
   const body = { OrderNo, Details: linesOf(lines), Photos: JSON.stringify(photos.map(receiptPhoto)) };
   const { shopId, reportId, photoDate: workDate } = photos[0] ?? {};
@@ -159,17 +159,17 @@ export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderL
   });
 }
 
-/** Takes lines about material, and tells by one number that it has them. */
+/** A request that sends lines about material. The status 100 means accepted. */
 export const lineUpload = (address: string): Endpoint<UploadReply> => ({
   method: 'POST',
   address,
   accepted: [100],
   failure: ({ message }) => ({ status: 0, messeger: message }),
 });
-/** Either number says here that it has them. */
+/** Here both 100 and 200 mean accepted. */
 const damage = { ...lineUpload(URL_UPDATE_WAREHOUSE), accepted: [100, 200] };
 
-/** Sends the damage in a warehouse; answers whether the server has accepted it. */
+/** Sends the damage in a warehouse. Returns whether the server has accepted it. */
 export async function updateWarehouse(rows: readonly POPStockRow[]) {
   const details = rows
     .filter(({ damagedInWarehouse }) => damagedInWarehouse)

@@ -13,7 +13,7 @@ interface Props {
   closedModal: () => void;
 }
 
-/** Asks for all that a store has of a type. What is not kept yet waits here. */
+/** The form for all items of a type. Answers that are not saved yet stay in its draft. */
 export function AccessoriesModal({ title, form, data, choices, closedModal }: Props) {
   const { entry, now, edit, busy } = form;
   return (

@@ -19,7 +19,7 @@ import { useAccessories } from './useAccessories';
 const byType = (rows: readonly ProfileAnswer[]) =>
   Array.from(groupedBy(rows, 'shopProfileId'), ([shopProfileId, answers]) => ({ shopProfileId, answers }));
 
-/** What a store is furnished with. More may be entered after a send, on any day. */
+/** The furnishings of a store. The report accepts more answers after a send, and on any day. */
 export function AccessoriesReport({ navigation }: ScreenProps) {
   const menu = useAppState((state) => state.kpiinfo);
   const visit = { ...useAppState((state) => state.workinfo), reportId: menu.id };

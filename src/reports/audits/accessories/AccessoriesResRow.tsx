@@ -15,7 +15,7 @@ import { questionOf } from './questions';
 import { changeFault, NOTE, SHORT } from './rules';
 
 interface Props {
-  /** The answers of a type: those that may still change come first. */
+  /** The answers of a type, the unsent ones first. */
   answers: readonly ProfileAnswer[];
   choices: Choices;
   canEdit: (answer: ProfileAnswer) => boolean;
@@ -24,7 +24,7 @@ interface Props {
   onDelete: (answer: ProfileAnswer) => void;
 }
 
-/** What a visit has found of a type. What is wrong stays in its field, and holds up the send. */
+/** The saved answers of a type. A wrong one stays in its field, but prevents the send. */
 export function AccessoriesResRow({ answers, choices, canEdit, onChange, onNote, onDelete }: Props) {
   const { accent } = useColors();
   const [first] = answers;

@@ -23,11 +23,11 @@ test.each<[told: string | undefined, steps: Step[]]>([
   ['Bạn chưa nhập ghi chú!', ofType(item('textValue'))],
   [SHORT, [...ofType(item('textValue')), answerItem(0, { textVal: 'Tốt' })]],
   [`Bạn chưa chọn A!\n${SHORT}`, [...ofType(item('yearValue')), (entry) => ({ ...entry, note: 'Tốt' })]],
-])('%s', async (told, steps) => {
+])('the check of new answers says: %s', async (told, steps) => {
   expect((await firstStop(entryChecks, { entry: entered(...steps) }))?.text).toBe(told);
 });
 
-test('what is chosen holds for its kind, what is typed for one item, and both outlast a second press', () => {
+test('a chosen answer applies to all items of its kind, a typed one to its own, and a second press on the type keeps both', () => {
   const items = [item('dateValue'), item('numberValue'), item('dateValue'), item('numberValue')];
   const { answers } = entered(
     ...ofType(...items),

@@ -13,7 +13,10 @@ interface Settings {
 
 const named = (name: string | number): ChoiceItem => ({ code: name, itemName: String(name) });
 
-/** What the settings of the report offer. The second of the two years is the first that is not offered. */
+/**
+ * The choices in the settings of the report. They have two years: the first one that is offered, and the one after the
+ * last.
+ */
 export function choicesIn(settings: unknown): Choices {
   const { vendor, year } = recordIn<Settings['dataSheet']>(recordIn<Settings>(settings)?.dataSheet) ?? {};
   const yearOf = (id: number) =>

@@ -9,7 +9,7 @@ import {
   type ProfileType,
 } from '@/storage/audits/accessories/items';
 
-/** All that can be answered. */
+/** Everything that the report can ask about. */
 export interface Catalogue {
   categories: ProfileCategory[];
   types: ProfileType[];
@@ -31,10 +31,10 @@ export interface Entry {
 }
 export const emptyEntry: Entry = { categoryId: undefined, shopProfileId: undefined, answers: [], note: '' };
 
-/** What the user does makes another entry of it. */
+/** A change by the user. Returns the new entry. */
 export type Step = (entry: Entry) => Entry;
 
-// What is chosen already keeps its answers at a second press.
+// A second press on the chosen category or type keeps the answers.
 
 export const chooseCategory =
   (categoryId: number): Step =>
@@ -56,7 +56,7 @@ function firstAnswers(items: readonly ProfileItem[]): ProfileAnswer[] {
   return items.map((item) => ({ ...item, ...noAnswer, workId: null, note: null, guiId, upload: 0 }));
 }
 
-/** What is chosen for an item holds for all of its kind; what is typed, for itself alone. */
+/** Answers an item. A chosen value also applies to the other items of the same kind, a typed value does not. */
 export const answerItem =
   (index: number, values: Partial<ProfileAnswer>): Step =>
   (entry) => {

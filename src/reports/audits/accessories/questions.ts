@@ -7,7 +7,7 @@ import { answerItem, type Catalogue, chooseCategory, chooseType, type Entry, typ
 import { NOTE, needsAnswer } from './rules';
 
 interface Asking<Change> {
-  /** A refusal names it. */
+  /** A refusal finds the question by this key. */
   key: string;
   choices: Choices;
   write: (values: Partial<ProfileAnswer>) => Change;
@@ -15,7 +15,7 @@ interface Asking<Change> {
   fault?: string;
 }
 
-/** What an item asks, by the column of its answer; nothing when its kind is not known. */
+/** The question of an item, by the column of its answer. Undefined if the kind of the item is not known. */
 export function questionOf<Change>(
   answer: ProfileAnswer,
   { key, choices, write, fault }: Asking<Change>,

@@ -10,7 +10,7 @@ import type { Entry } from './entry';
 export const NOTE = 'Ghi chú (Tối thiểu 5 ký tự)';
 export const SHORT = 'Ghi chú ngắn, Vui lòng nhập ghi chú ít nhất 5 ký tự.';
 
-/** Who has sold it may be left open, unless that is what the item is about. */
+/** The vendor is optional, unless it is what the item asks about. */
 export const needsAnswer = (answer: ProfileAnswer) =>
   answerColumn(answer) !== 'selectVal' || answer.itemNameVN === 'Vendor';
 
@@ -41,7 +41,7 @@ function entryFault(answer: ProfileAnswer): string | undefined {
   }
 }
 
-/** What is wrong with an answer that has been kept, and was changed. */
+/** What is wrong with a saved answer that the user has changed. */
 export function changeFault(answer: ProfileAnswer): string | undefined {
   const fault = faultIn(answer);
   if (!fault) return;
@@ -58,7 +58,7 @@ const isChosen =
   ({ entry }) =>
     !entry[of] && { text, by: 'toast', at: { field: of } };
 
-/** All that is wrong is told at once. */
+/** Names everything that is wrong at once. */
 const answersAreRight: Check<Facts> = ({ entry: { answers, note } }) => {
   const faults = answers.map((answer, index) => ({ text: entryFault(answer), field: String(index) }));
   const found = [...faults, { text: isShortNote(note) && SHORT, field: 'note' }].filter(({ text }) => text);
@@ -66,7 +66,7 @@ const answersAreRight: Check<Facts> = ({ entry: { answers, note } }) => {
   return found[0] && { text: [...texts].join('\n'), by: 'toast', at: { field: found[0].field } };
 };
 
-/** Before the answers to a type are kept. */
+/** Run before the answers to a type are saved. */
 export const entryChecks: Checks<Facts> = [
   isChosen('categoryId', 'Bạn chưa chọn ngành hàng!'),
   isChosen('shopProfileId', 'Bạn chưa chọn loại ngành hàng!'),

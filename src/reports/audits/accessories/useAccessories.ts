@@ -14,7 +14,7 @@ import { useReportRows } from '../../kit/frame/useReportRows';
 import { type Entry, emptyEntry, loadCatalogue } from './entry';
 import { entryChecks } from './rules';
 
-/** The answers of a visit, and those to a type that are being entered. */
+/** The saved answers of a visit, and the form for new ones. */
 export function useAccessories(visit: ReportVisit) {
   const { workId } = visit;
   const { data: catalogue } = useLoaded(loadCatalogue);
@@ -43,12 +43,12 @@ export function useAccessories(visit: ReportVisit) {
     isLoading: !rows || !catalogue || !entering,
     rows,
     reload,
-    /** For those that are kept. */
+    /** For the saved answers. */
     form: {
-      /** More of them may follow those that are sent. */
+      /** Sent answers can't be changed, but new ones can be added after a send. */
       canEdit: ({ upload }: ProfileAnswer) => form.canEdit() && upload !== 1,
       onChange: edit,
-      /** Of all its type. */
+      /** The note is shared by all unsent answers of the type. */
       onNote: (answer: ProfileAnswer, note: string) =>
         share(
           (one) => one.shopProfileId === answer.shopProfileId && one.upload !== 1,

@@ -23,7 +23,7 @@ import { useChecklist } from './useChecklist';
 
 export interface AnswerProps {
   item: ChecklistItem;
-  /** Its name, with its place in the list. */
+  /** The name of the item, with its number in the list. */
   title: string;
   isOpen: boolean;
   onAnswer: (answer: Pick<ChecklistItem, 'itemValue' | 'remarkValue'>) => void;
@@ -33,7 +33,7 @@ interface Props {
   navigation: Navigation;
   typeReport: 'DISPLAY' | 'POSM';
   Answer: ComponentType<AnswerProps>;
-  /** The items in view can be answered by "Không" at once. */
+  /** Adds a button that answers all shown items with "Không". */
   hasNoToAll?: boolean;
 }
 
@@ -45,7 +45,7 @@ const keys = {
   keySubTabName: 'RefName',
 };
 
-/** The items that the server lists for the displays of a store, each to be answered, with photos of their references. */
+/** The server's checklist for the displays of a store, with the user's answers and photos. */
 export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props) {
   const { light, surface } = useColors();
   const {

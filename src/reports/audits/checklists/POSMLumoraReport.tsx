@@ -22,7 +22,7 @@ const YesOrNo = ({ item, title, isOpen, onAnswer }: AnswerProps) => (
       answers={answers}
       value={item.itemValue}
       isOpen={isOpen}
-      // The same answer again takes it back.
+      // Pressing the same answer again takes it back.
       onAnswer={(answer) => onAnswer({ itemValue: answer === item.itemValue ? null : answer })}
     />
   </View>

@@ -10,13 +10,16 @@ interface Props {
   visit: ReportVisit;
   isOpen: boolean;
   photoType: string;
-  /** Photos whose type only contains this one do not count. */
+  /** Shows only photos of exactly this type. Default: also those whose type contains it. */
   isExact?: boolean;
-  /** None comes from the library. */
+  /** Photos can't be chosen from the library. */
   byCamera?: boolean;
 }
 
-/** The photos of a report that prove the same; those that another phone has sent while this one has none. */
+/**
+ * The photos of one type in a report. If the phone has none, shows those that the server had when the report was
+ * loaded.
+ */
 export function ReportPhotos({ visit, isOpen, photoType, isExact, byCamera }: Props) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const { shopId, workDate, reportId } = visit;

@@ -10,6 +10,6 @@ export const told = {
 
 export const refusal = (text: string, at?: Place): Stop => ({ text, title: 'Thông báo', by: 'toast', at });
 
-/** The whole report has too few photos. */
+/** Refuses a report that has too few photos in all. */
 export const reportLacksPhotos = (taken: number, least: number, at?: Place) =>
   taken < least && refusal(`bạn phải chụp tối thiểu ${least} tấm hình! (${taken}/${least})`, at);

@@ -13,14 +13,14 @@ const displays: Display[] = [
   { DisplayId: 9, DisplayName: 'Thu' },
 ];
 
-test('an answer changes its item alone, and marks where references begin', () => {
+test('an answer changes only its item, and the first item of each reference is marked', () => {
   const changed = answered(displays, [{ key: '7_1' }], { itemValue: 0 });
   expect(itemsOf(changed).map(({ itemValue }) => itemValue)).toEqual([undefined, 0, undefined, undefined]);
   expect(changed[0]?.DataDetail).toMatchObject([{ isParent: true }, { isParent: false }, { isParent: true }]);
   expect(changed[2]).toEqual(displays[2]);
 });
 
-test('a category is photographed with the groups of all its references', () => {
+test('a category has the photo groups of all its references', () => {
   const items = itemsOf(displays);
   expect(photoGroupsOf(items, items[0] as never).map(({ code }) => code)).toEqual(['7_1', '7_2']);
 });

@@ -8,7 +8,7 @@ import { has } from '../../kit/rules/rows';
 /** An item of a checklist; the server gets every field back. */
 export interface ChecklistItem {
   CategoryName: string | null;
-  /** What photos prove together, such as a shelf. */
+  /** The reference, such as a shelf. Its items share their photos. */
   RefId: number;
   RefName: string;
   ItemCode?: string | null;
@@ -17,7 +17,7 @@ export interface ChecklistItem {
   InputType?: string | null;
   Unit?: string | null;
   ImageList?: PhotoGroup[] | null;
-  /** A quantity; of a yes or no 1 and 0. */
+  /** A quantity, or 1 for yes and 0 for no. */
   itemValue?: number | null;
   remarkValue?: string | null;
 }
@@ -28,7 +28,9 @@ export interface Display {
   DataDetail?: ChecklistItem[] | null;
 }
 
-/** An item with its display, and a name of its own: displays may share the ids of their items. */
+/**
+ * An item with its display, and a key that is unique in the list, because displays may share the ids of their items.
+ */
 export type ListedItem = ChecklistItem & Pick<Display, 'DisplayId' | 'DisplayName'> & { key: string };
 
 export const itemsOf = (displays: readonly Display[]): ListedItem[] =>
@@ -48,7 +50,7 @@ export function answered(
       ...item,
       ...(keys.has(`${display.DisplayId}_${index}`) && answer),
     }));
-    // The server reads from the rows where the references of a category begin.
+    // The server expects a mark on the first item of each reference in a category.
     for (const arr of groupedBy(own ?? [], 'CategoryName').values()) groupDataByKey({ arr, key: 'RefName' });
     return own ? { ...display, DataDetail: own } : display;
   });
@@ -57,7 +59,7 @@ export function answered(
 const isOfCategory = (one: ListedItem, other: ListedItem) =>
   one.DisplayId === other.DisplayId && one.CategoryName === other.CategoryName;
 
-/** What there is to photograph in the category of an item. */
+/** The photo groups of the category that an item belongs to. */
 export const photoGroupsOf = (items: readonly ListedItem[], item: ListedItem): PhotoGroup[] =>
   removeDuplicate(
     items.filter((one) => isOfCategory(one, item)).flatMap(({ ImageList }) => groupsOf(ImageList)),

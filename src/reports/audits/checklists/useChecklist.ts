@@ -6,14 +6,14 @@ import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { asksToSend } from '../../kit/rules/usual';
 
 interface Plan<Row, Facts> extends RawReportOptions<Row> {
-  /** What the checks look at beside the photos. */
+  /** What the checks need besides the photos. */
   factsOf: (rows: Row[]) => Facts;
   checks: Checks<NoInfer<Facts> & { photos: PhotoInfo[] }>;
 }
 
 const isSure = asksToSend('Thông báo', 'Có', 'Không');
 
-/** A report whose whole list is kept at each edit; it is open until it is sent, whatever the day. */
+/** A report whose whole list is saved at each edit. It is open until it is sent, even on another day. */
 export function useChecklist<Row extends object, Facts>({ factsOf, checks, ...options }: Plan<Row, Facts>) {
   const { rows = [], isSent, error, edit, load, reload, send } = useRawReport<Row>(options);
   const report = useVisitReport({

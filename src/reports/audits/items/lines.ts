@@ -8,13 +8,13 @@ import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { Question } from '@/inputs/question';
 
-/** An item as the server asks for it; what else it has goes back unchanged. */
+/** An item that the server asks about. Its other members are sent back unchanged. */
 export interface AuditLine {
   groupId: number | null;
   /** 1: a text, 2: a number, 3: one of the options. */
   kpI1: Flag;
   productNameVN: string | null;
-  /** What to enter. */
+  /** Replaces the usual placeholder of the input. */
   unit?: string | null;
   /** The answer: the text, the number, or the name of the option. */
   posmValue?: string | number | null;
@@ -33,7 +33,7 @@ interface Option {
 
 const items: Endpoint<ApiReply | null> = { address: 'download/audititem', failure: null };
 
-/** The items of a store, each with whether it begins a group; nothing when they did not arrive. */
+/** The items of a store, each marked whether it begins a group. Undefined if the request fails. */
 export async function GetListAudit(shopId: number | null | undefined): Promise<AuditLine[] | undefined> {
   const reply = await request(items, { headers: { shopId } });
   if (statusOf(reply) !== 200) return;
@@ -72,7 +72,7 @@ function ofOptions({ listItem }: AuditLine) {
 
 const kinds = [ofText, ofNumber, ofOptions];
 
-/** Nothing for a line that asks for something else. */
+/** Undefined for an item of an unknown kind. */
 export function questionOf(line: AuditLine, key: number): Question<Partial<AuditLine>> | undefined {
   const asked = kinds[Number(line.kpI1) - 1]?.(line);
   return asked && { key, label: line.productNameVN, ...asked };

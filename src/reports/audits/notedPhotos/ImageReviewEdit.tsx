@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Marks a photo: the drawn picture takes its place. */
+/** Lets the user draw on a photo. The drawn picture replaces the photo. */
 export function ImageReviewEdit({ itemPhoto, onClose }: Props) {
   const mark = async ({ uri }: Picture) => {
     const why = 'Sau khi lưu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';

@@ -14,11 +14,11 @@ interface Props {
   isLocked: (photo: PhotoInfo) => boolean;
   onDelete: (photo: PhotoInfo) => unknown;
   onOpen: (photo: PhotoInfo) => void;
-  /** Stands beside the text of a photo. */
+  /** Shown beside the text of a photo. */
   hintOf?: (photo: PhotoInfo) => string | false;
 }
 
-/** Photos with their texts below one another, the newest first; a swipe deletes. */
+/** A list of photos with their texts. A swipe deletes a photo. */
 export function NotedPhotos({ photos, isLocked, onDelete, onOpen, hintOf }: Props) {
   return (
     <FlatList

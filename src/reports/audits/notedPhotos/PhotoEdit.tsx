@@ -31,7 +31,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
   const shoot = () => {
     const fault = faultOfNote(text);
     if (fault) return ToastError(fault);
-    // Without a guid until the fault is marked.
+    // The guid stays empty until the fault is marked on the photo.
     const photo = { photoType: String(report.visit.workId), photoDesc: text, guid: '' };
     return take(photo, () => end(text));
   };

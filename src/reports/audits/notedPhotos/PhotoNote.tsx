@@ -11,7 +11,7 @@ interface Props {
   onShoot: () => unknown;
 }
 
-/** What a photo shows is written before it is taken. */
+/** The text for the next photo, and the button that takes the photo. */
 export function PhotoNote({ text, maxLength, onChange, onShoot }: Props) {
   const { light, surface } = useColors();
   return (

@@ -5,7 +5,7 @@ test.each([
   ['', 'Bạn nhập nội dung quá ngắn (tối thiểu 5 kí tự)!'],
   ['Kệ  ', 'Bạn nhập nội dung quá ngắn (tối thiểu 5 kí tự)!'],
   ['Kệ đổ', undefined],
-])('the description "%s" is told: %s', (text, fault) => {
+])('the check of the description "%s" says: %s', (text, fault) => {
   expect(faultOfNote(text)).toBe(fault);
 });
 
@@ -15,6 +15,6 @@ test.each([
   [[photo('', 1)], 'Đã gửi hết dữ liệu báo cáo!'],
   [[photo('g', 0), photo('', 1)], 'Bạn chưa đánh dấu vị trí bị lỗi!'],
   [[photo('g', null), photo('g', 1)], undefined],
-])('the photos %j are told: %s', (photos, fault) => {
+])('the check of the photos %j says: %s', (photos, fault) => {
   expect(faultOfPhotos(photos)).toBe(fault);
 });

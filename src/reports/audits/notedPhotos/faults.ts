@@ -3,7 +3,7 @@ import type { PhotoInfo } from '@/core/state/types';
 
 export const isMarked = ({ guid }: Pick<PhotoInfo, 'guid'>) => !!guid;
 
-/** What is wrong with the description of a fault; it is undefined until something was typed. */
+/** What is wrong with the description of a fault. `text` is undefined until the user types one. */
 export function faultOfNote(text: string | undefined) {
   if (text === undefined) return 'Bạn chưa nhập nội dung!';
   if (text.length < shortestNote) return 'Bạn nhập nội dung quá ngắn (tối thiểu 5 kí tự)!';

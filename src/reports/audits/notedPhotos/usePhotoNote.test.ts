@@ -6,7 +6,7 @@ import { usePhotoNote } from './usePhotoNote';
 const report = { shopId: 5, reportId: 204, workDate: 20270101 };
 const open = (reportId = 204) => renderHook(() => usePhotoNote({ ...report, reportId }));
 
-test('a typed text is there again in its own report, until its photo is taken', async () => {
+test('a typed text is restored in its own report until its photo is taken', async () => {
   eraseDatabases();
   await UpGradeDB();
   const first = await open();
@@ -16,7 +16,7 @@ test('a typed text is there again in its own report, until its photo is taken', 
   await waitFor(() => expect(again.result.current.text).toBe('Kệ thiếu giá'));
   expect(other.result.current.text).toBeUndefined();
 
-  // While the camera still keeps the first photo, the next text is begun.
+  // The user begins the next text while the first photo is still being saved.
   await act(() => again.result.current.write('Kệ đổ'));
   await act(() => again.result.current.end('Kệ thiếu giá'));
   expect(again.result.current.text).toBe('Kệ đổ');

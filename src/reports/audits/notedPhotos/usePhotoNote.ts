@@ -1,7 +1,7 @@
 import { useDraft } from '@/storage/drafts/useDraft';
 import { nameOf, type ReportOfDay } from '@/storage/send/underway';
 
-/** The text for the next photo of a report, undefined until something was typed; it outlasts the screen. */
+/** The text for the next photo of a report, saved as a draft. Undefined until the user types one. */
 export function usePhotoNote(report: ReportOfDay) {
   const { value, now, write, end } = useDraft<{ text?: string }>(`PHOTONOTE ${nameOf(report)}`);
   return {

@@ -13,7 +13,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page of a programme. Its way out stays when it is sent: some audits go again, the others say that they are. */
+/**
+ * The page of a programme. The send button stays after a send: some audits can be sent again, the others then say that
+ * they are sent.
+ */
 export const AuditPage = ({ navigation, audit, children }: Props) => (
   <ReportPage
     navigation={navigation}

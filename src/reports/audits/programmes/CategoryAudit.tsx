@@ -71,7 +71,7 @@ export function DisplayProgram({ navigation, route }: ScreenProps<{ DisplayItem:
               row={row}
               kind={kind}
               isOpen={isOpen}
-              // An emptied number travels as an empty text.
+              // A cleared number is sent as an empty text.
               onChange={(quantity) => edit(row, { quanity: quantity as number })}
             />
           )

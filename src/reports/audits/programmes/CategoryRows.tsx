@@ -13,7 +13,7 @@ import { NumberEntry } from './NumberEntry';
 import type { AuditRow } from './rows';
 
 interface SubCategoryProps {
-  /** Its first item. */
+  /** The first item of the sub-category. */
   row: AuditRow;
   programme: Programme;
   isOpen: boolean;
@@ -65,7 +65,7 @@ export function CategoryItem({ row, kind, isOpen, onChange }: ItemProps) {
           answers={answers}
           value={quanity}
           isOpen={isOpen}
-          // The same answer again takes it back.
+          // Pressing the same answer again takes it back.
           onAnswer={(answer) => onChange(answer === quanity ? -1 : answer)}
         />
       )}

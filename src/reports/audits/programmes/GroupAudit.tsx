@@ -26,7 +26,7 @@ type Props = ScreenProps<{ DisplayItem: Programme }>;
 export const AuditDisplayItems = (props: Props) => <GroupAudit variant={byGroup} {...props} />;
 export const AuditDisplaysKWB = (props: Props) => <GroupAudit variant={byPack} {...props} />;
 
-/** The audit of a programme whose items lie in groups, with the photos that it requires. */
+/** The audit of a programme whose items are in groups, with the photos that it requires. */
 function GroupAudit({ navigation, route, variant }: Props & { variant: GroupVariant }) {
   const audit = useAudit(variant, route.params.DisplayItem);
   const { rows, kinds, report, questions, answers } = audit;

@@ -18,7 +18,7 @@ import type { GroupVariant } from './variants';
 export interface CardProps {
   row: AuditRow;
   variant: GroupVariant;
-  /** Of the programme, for the photos of the item. */
+  /** Names the photos of the item. */
   programme: { id: number; name: string | null };
   isOpen: boolean;
   onChange: (row: AuditRow, values: Partial<AuditRow>) => void;
@@ -72,7 +72,7 @@ export function ItemCard(props: CardProps) {
           answers={variant.answersOf(row)}
           value={row.kpi3}
           isOpen={isOpen}
-          // The same answer again takes it back.
+          // Pressing the same answer again takes it back.
           onAnswer={(answer) => onAnswer(row, answer === row.kpi3 ? -1 : answer)}
         />
       )}

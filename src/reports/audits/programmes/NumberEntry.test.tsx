@@ -21,7 +21,7 @@ test.each([
   ['1.5', true, [1, 1, 1], '1.5'],
   ['1.5', false, [1, '1.', 1.5], '1.5'],
   ['12a', true, [1, 12, ''], ''],
-])('%s, key by key, whole: %s', async (text, isWhole, values, shown) => {
+])('%s, typed key by key, with whole numbers only: %s', async (text, isWhole, values, shown) => {
   jest.clearAllMocks();
   await render(
     <Provider store={configureStore()}>

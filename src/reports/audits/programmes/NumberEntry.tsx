@@ -10,7 +10,7 @@ interface Props extends Pick<FormGroupProps, 'label' | 'placeholder' | 'editable
   onChange: (value: string | number) => void;
 }
 
-/** Takes numbers only; anything else empties it. */
+/** A field for numbers. Any other text clears it. */
 export function NumberEntry({ value, isWhole, onChange, ...field }: Props) {
   const [typed, setTyped] = useState('');
   const numberIn = (text: string) => (isWhole && text ? Math.trunc(Number(text)) : entryOf(text));
@@ -25,7 +25,7 @@ export function NumberEntry({ value, isWhole, onChange, ...field }: Props) {
       {...field}
       keyboardType="numeric"
       selectTextOnFocus
-      // What follows a decimal point is typed on, though it is not kept.
+      // Show the text as it was typed, because the value may lack its decimals.
       value={numberIn(typed) === value ? typed : (value ?? '')}
       handleChangeForm={change}
     />

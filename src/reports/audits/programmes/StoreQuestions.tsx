@@ -13,7 +13,10 @@ interface Props {
   onAnswer: (question: AuditQuestion, index: number, answer: boolean) => void;
 }
 
-/** What the programme asks about the store, and the reason where it is not displayed as it should be. */
+/**
+ * The programme's questions about the store. If the store does not display it as it should, the user also gives a
+ * reason.
+ */
 export const StoreQuestions = ({ audit, placeholder, onAnswer }: Props) => (
   <View style={styles.questions}>
     {audit.questions.map((question, index) => {

@@ -13,7 +13,10 @@ interface Choice {
   name: string | null;
 }
 
-/** Asks what was found in the store for a group of a programme. What is there already is refused, and asked again. */
+/**
+ * Lets the user pick an item to add to a group of a programme. If the programme already has it, the user is told and
+ * picks again. Undefined if the user picks nothing.
+ */
 export async function pickAddition(
   { adding }: GroupVariant,
   programme: Programme,

@@ -2,7 +2,7 @@ import { Insert, UpGradeDB } from '@/storage/database';
 import { auditDisplayItems, menulist } from '@/storage/tables';
 import { programmesIn } from './audits';
 
-test('the only list of programmes has them all, and several share them by their settings', async () => {
+test('a single list shows all programmes, and several lists divide them by their settings', async () => {
   await UpGradeDB();
   const settings = [null, 'R', 'Có trưng bày không?', '[{"id":1}]'];
   await Insert(

@@ -2,7 +2,7 @@ import { getAuditedProgrammes } from '@/storage/audits/programmes/programmes';
 import { GetMenu } from '@/storage/menus/menus';
 import { settingKind } from './questions';
 
-/** The screen that audits a programme, by that of the list, and the setting that it understands. */
+/** For each screen that lists programmes: the screen that audits one, and the kind of setting that it understands. */
 export const audits = {
   programmes: { screen: 'AuditDisplayItems', setting: 'question' },
   programmesByCategory: { screen: 'DisplayProgram', setting: 'answers' },
@@ -12,8 +12,8 @@ export const audits = {
 export type AuditList = keyof typeof audits;
 
 /**
- * The programmes of a store that a list shows. Where the menu has several lists, each programme is in the one that
- * understands its setting; the only one has them all, whatever the setting says.
+ * The programmes of a store that a list shows. If the menu has several lists, each shows the programmes whose setting
+ * it understands, and those without a setting. A single list shows all programmes.
  */
 export async function programmesIn(list: AuditList, shopId: number) {
   const programmes = await getAuditedProgrammes(shopId);

@@ -16,16 +16,16 @@ export interface AuditFacts {
   questions: readonly AuditQuestion[];
   answers: Answers;
   note: string;
-  /** The newest first. */
+  /** In an audit by groups, the newest first. */
   rows: readonly Answer[];
   items: readonly ProgrammeItem[];
-  /** What lacks its serial, text or count. */
+  /** The items that lack their serial, text or count. */
   incomplete: Awaited<ReturnType<typeof checkItemsAuditDisplay>>;
   incompleteAdded: Awaited<ReturnType<typeof checkResAuditDisplay>>;
   photos: readonly PhotoInfo[];
   /** The kinds of photos that are required. */
   kinds: readonly PhotoGroup[];
-  /** The edition lets the user add replacements; what the rows say then steers the audit. */
+  /** The user can add replacements, and the answers to `HAS_PACK` and `HAS_CHANGED` follow from the rows. */
   isSteered: boolean;
 }
 
@@ -34,13 +34,13 @@ type AuditCheck = Check<AuditFacts>;
 export const fieldOf = ({ id, name }: AuditQuestion) => `question ${id} ${name}`;
 export const noteField = 'note';
 
-/** A reason is more than a word. */
+/** A reason needs 10 characters. `missing` is the refusal if there is none. */
 const noteFault = (note: string, missing: string): Stop | undefined => {
   const text = note ? note.length < 10 && 'Vui lòng nhập lý do nhiều hơn 10 ký tự.' : missing;
   return text ? { text, at: { field: noteField } } : undefined;
 };
 
-/** All kinds of photos that are short are told, and then what else there is. */
+/** Names every kind of photo that is short, and then the fault that `rest` finds. */
 const photosAnd =
   (rest: (facts: AuditFacts) => Stop | undefined): AuditCheck =>
   (facts) => {
@@ -68,7 +68,10 @@ export const categoryChecks: Checks<AuditFacts> = [
   ...wayOut,
 ];
 
-/** Whether this month's audit differs from the last; a programme that does not ask and has none counts as changed. */
+/**
+ * Whether the display has changed since the last audit. A programme that does not ask this counts as changed if it has
+ * not been audited this month or, with `isSteered`, if an item is answered.
+ */
 function hasChanged({ programme, questions, answers, rows, isSteered }: AuditFacts) {
   const answer = answerTo(HAS_CHANGED, questions, answers);
   if (answer !== undefined) return answer === true;
@@ -122,7 +125,7 @@ const newestSerialIsWhole: AuditCheck = ({ rows, items }) => {
 export const typeOfItem = (programme: Programme, { displayRef, itemId }: Partial<Answer>) =>
   `Audit_${programme.id}_${displayRef}_${itemId}`;
 
-/** The answer about the pack and the replacements must say the same. */
+/** The user must add replacements if the pack is not displayed, and only then. That also needs a reason. */
 function packFault({ rows, note }: AuditFacts, question: AuditQuestion, answer?: boolean | null): Stop | undefined {
   const at = { field: fieldOf(question) };
   const hasReplacement = rows.some(isReplacement);
@@ -135,7 +138,7 @@ function packFault({ rows, note }: AuditFacts, question: AuditQuestion, answer?:
   return noteFault(note, 'Vui lòng nhập lý do khi cửa hàng không trưng bày theo gói.');
 }
 
-/** What is there has a photo. */
+/** Each item that is answered with yes needs a photo. */
 function photoFault({ programme, rows, items, photos }: AuditFacts): Stop | undefined {
   const isBare = (row: Answer) => !photos.some(({ photoType }) => photoType === typeOfItem(programme, row));
   const row = rows.find((one) => isYes(one) && isBare(one) && nameOf(one, items));
@@ -147,7 +150,7 @@ function photoFault({ programme, rows, items, photos }: AuditFacts): Stop | unde
   );
 }
 
-/** Question by question. A later fault takes the place of an earlier one, unless that is about a missing pack. */
+/** Checks the questions in order. A later fault replaces an earlier one, but a missing pack ends the search. */
 function questionFault(facts: AuditFacts): Stop | undefined {
   let found: Stop | undefined;
   for (const [index, question] of facts.questions.entries()) {

@@ -17,7 +17,7 @@ test.each<[string, Partial<AuditRow>[], steered: (boolean | null)[], others: (bo
   ['no change', [mark], [true, false], [null, null]],
   ['what was sent', [{ upload: 1, havePack: 'NO,YES' as never }], [false, true], [false, true]],
   ['no change, sent', [{ ...mark, upload: 1, havePack: 'YES,NO' as never }], [true, false], [true, false]],
-])('the rows say: %s', (_, rows, steered, others) => {
+])('the answers that follow from rows with %s', (_, rows, steered, others) => {
   const answers = [true, false].map((isSteered) => answersByRows(questions, rows.map(row), isSteered));
   expect(answers).toEqual([steered, others]);
 });

@@ -5,10 +5,10 @@ import { type AuditRow, isNoChange, sentOf } from './rows';
 
 /** What a programme asks about the store as a whole. */
 export interface AuditQuestion {
-  /** Two of them steer the audit. */
+  /** `HAS_PACK` and `HAS_CHANGED` have their own rules. */
   id: number;
   name: string;
-  /** An empty text: it may stay open. */
+  /** An empty text makes the question optional. */
   question?: string;
 }
 
@@ -17,38 +17,41 @@ export const HAS_CHANGED = 2;
 
 export type Answers = readonly (boolean | null)[];
 
-/** The setting is the question. */
+/** For programmes whose setting is the text of a single question. */
 export const oneQuestion = (setting: string | null): AuditQuestion[] =>
   enteredValue(setting) ? [{ id: HAS_PACK, name: String(setting) }] : [];
 
-/** The setting is their list. */
+/** For programmes whose setting is a list of questions. */
 export const questionList = (setting: string | null) => listIn<AuditQuestion>(setting) ?? [];
 
-/** What the setting of a programme is: a question, the kind of its answers, a list of questions, or nothing. */
+/**
+ * What the setting of a programme is: a question, the kind of its answers, or a list of questions. Undefined if it is
+ * empty.
+ */
 export function settingKind(setting: string | null) {
   const text = String(enteredValue(setting) ?? '').trim();
   if (!text) return;
   return text.startsWith('[') ? 'list' : ['R', 'T'].includes(text) ? 'answers' : 'question';
 }
 
-/** Material or products that stand in the place of the programme's own. */
+/** A product or material that the user added instead of the programme's own. */
 export const isReplacement = (row: Partial<AuditRow>) =>
   isAdded(row) && ['PRODUCT', 'POSM'].includes(row.displayRef ?? '');
 
 const isAnswered = ({ kpi3, ...row }: AuditRow) =>
   !isNoChange(row) && kpi3 !== undefined && kpi3 !== null && kpi3 !== -1;
 
-/** The user would miss it: an answer, a text, or what was added. */
+/** Whether the row has something to lose: an answer, a text or an added item. */
 export const isEntered = (row: AuditRow) =>
   isAnswered(row) || isAdded(row) || [row.kpi1, row.kpi2, row.kpi7].some((value) => enteredValue(value) !== null);
 
-/** What the rows alone say of the steering questions; nothing where they leave it open. */
+/** The answers that follow from the rows alone; null if the rows leave the question open. */
 const steering: Record<number, (rows: readonly AuditRow[]) => boolean | null> = {
   [HAS_PACK]: (rows) => !rows.some(isReplacement),
   [HAS_CHANGED]: (rows) => (rows.some(isNoChange) ? false : rows.some(isAnswered) || null),
 };
 
-/** The answers that are sent, or that follow from the rows. */
+/** The answers that were sent or, before the send, those that follow from the rows. */
 export function answersByRows(questions: readonly AuditQuestion[], rows: readonly AuditRow[], isSteered: boolean) {
   const sent = sentOf(rows);
   const answers = String(sent?.havePack ?? '').split(',');

@@ -7,12 +7,12 @@ import { isAdded } from '@/storage/audits/programmes/uploadAuditDisplay';
 /** What an item asks for: the numbers of its settings say which inputs it has. */
 type Asks = Pick<ProgrammeItem, 'kpi1' | 'kpi2' | 'kpi3' | 'kpi5' | 'kpi7' | 'kpi1Holder' | 'kpi2Holder'>;
 
-/** An item of a programme or something added on the spot, with its answer as the phone keeps it. */
+/** An item of a programme, or one that the user added, with its saved answer. */
 export interface AuditRow extends Partial<Answer> {
-  /** Tells it from all other rows. */
+  /** Identifies the row within the audit. */
   key: string;
   name: string | null;
-  /** Nothing for the mark that nothing has changed. */
+  /** Undefined for the row that says that nothing has changed. */
   asks?: Asks;
 }
 
@@ -21,17 +21,17 @@ export const keyOf = ({ displayRef, itemId, target }: Partial<Answer>) =>
 
 export const isNoChange = ({ itemId }: Partial<Answer>) => itemId === -1;
 
-/** What is added on the spot says nothing about the programme. */
+/** A sent answer, or undefined if the programme is not sent. Added items don't count. */
 export const sentOf = (rows: readonly AuditRow[]) => rows.find((row) => row.upload === 1 && !isAdded(row));
 
-/** The first answer of an item makes this its row. */
+/** The row of an item without an answer. */
 function rowOf(item: ProgrammeItem, programme: Programme, { workId }: Partial<WorkInfo>): AuditRow {
   const { id: itemId, itemName, refName: displayRef, code: displaySubCat } = item;
   const answer = { workId, displayId: programme.id, itemId, itemName, displayRef, displaySubCat, displayComment: '' };
   return { key: keyOf(answer), name: itemName, asks: item, ...answer, upload: 0 };
 }
 
-/** All that an audit shows; of each group what was added comes first. The answers come with the newest first. */
+/** The rows of an audit, added items first. If an item has several answers, the first one counts. */
 export function rowsOf(
   items: readonly ProgrammeItem[],
   answers: readonly Answer[],
@@ -41,11 +41,11 @@ export function rowsOf(
   const others = answers
     .filter((answer) => isAdded(answer) || isNoChange(answer))
     .map((answer) => {
-      // It is asked like the first item of its group.
+      // An added item has the same inputs as the first item of its group.
       const asks = items.find(({ refName }) => refName === answer.displayRef);
       return { ...answer, key: keyOf(answer), name: answer.kpi4Name, asks };
     });
-  // An item comes once for each store that has it.
+  // An item is listed once for each store that has it.
   const own = removeDuplicate(items, 'id').map((item) => {
     const answer = answers.find((one) => one.itemId === item.id && !isAdded(one));
     return { ...rowOf(item, programme, visit), ...answer };
@@ -55,7 +55,7 @@ export function rowsOf(
 
 const isNumber = (text: string) => text.trim() !== '' && String(Number(text)) === text;
 
-/** A number where it says the same: a serial keeps its zeros. */
+/** Converts a text to a number if that changes nothing: a serial keeps its zeros. */
 export const entryOf = (text: string) => (isNumber(text) ? Number(text) : text);
 
 /** The groups of the items, as the server orders them: material after products, faults last. */

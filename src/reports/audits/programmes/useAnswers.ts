@@ -4,7 +4,10 @@ import type { AuditQuestion } from './questions';
 import { type Answers, answersByRows } from './questions';
 import type { AuditRow } from './rows';
 
-/** The answers to the questions of a programme. They wait on the screen; what the rows say anew goes before them. */
+/**
+ * The answers to the questions of a programme. Until the send only the screen has them. When the answers that follow
+ * from the rows change, they replace the user's.
+ */
 export function useAnswers(questions: readonly AuditQuestion[], rows: readonly AuditRow[], isSteered: boolean) {
   const said = answersByRows(questions, rows, isSteered);
   const [state, setState] = useState({ answers: questions.map((): boolean | null => null), seen: '' });

@@ -33,7 +33,7 @@ const kindsOf = async ({ id }: Programme): Promise<PhotoGroup[]> =>
 
 export type Audit = ReturnType<typeof useAudit>;
 
-/** The audit of one programme: what it shows, what may be done with it, and its way out. */
+/** The audit of one programme: its rows and questions, the functions that change them, and its report. */
 export function useAudit(variant: AuditVariant, programme: Programme) {
   const { data: kinds } = useLoaded(() => kindsOf(programme));
   const [progress, sendFiles] = useFileProgress();
@@ -100,7 +100,7 @@ export function useAudit(variant: AuditVariant, programme: Programme) {
     questions,
     answers,
     answer,
-    /** Asked for where the programme is not displayed as it should be. */
+    /** The reason why the programme is not displayed as it should be; undefined if none is needed. */
     note: isWithoutPack ? note : undefined,
     writeNote(comment: string) {
       setTyped(comment);
@@ -110,7 +110,7 @@ export function useAudit(variant: AuditVariant, programme: Programme) {
         () => updateNoteCommon(visit, programme.id, comment),
       );
     },
-    /** Of the photo files that are on their way. */
+    /** How much of the photo files is sent, in percent. Undefined if no file is being sent. */
     progress,
   };
 }

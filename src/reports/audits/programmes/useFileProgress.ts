@@ -4,7 +4,7 @@ import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
 
 const none = { ended: 0, total: 0 };
 
-/** Sends the files of photos. The percentage is there until each has ended, whether the server took it or not. */
+/** Sends the files of photos. The percentage counts refused files, too, and is undefined if no file is being sent. */
 export function useFileProgress() {
   const [{ ended, total }, setState] = useState(none);
   const isBusy = ended < total;

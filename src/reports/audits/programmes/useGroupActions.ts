@@ -22,7 +22,7 @@ const sure = 'sẽ bị xoá, Bạn có chắc chắn không ?';
 const losesAnswers = `Các câu trả lời và hình ảnh đã nhập ${sure}`;
 const losesProof = `Nội dung và hình ảnh đã nhập của mục này ${sure}`;
 
-/** What the user does in an audit beside typing. */
+/** What the user can do in an audit besides typing. */
 export function useGroupActions(variant: GroupVariant, audit: Audit) {
   const { programme, report, rewrite, edit } = audit;
   const { reportId, shopId, workDate, workId = null } = report.visit;
@@ -47,7 +47,7 @@ export function useGroupActions(variant: GroupVariant, audit: Audit) {
       if (question.id !== HAS_CHANGED) return;
       void rewrite<unknown>(() => (answer ? deleteNoChangeRes(workId, programme.id) : noteNoChange()));
     },
-    /** Another answer asks for other proof. */
+    /** A new answer clears the item's serial or count, and deletes its photos if the item is not there. */
     async answerItem(row: AuditRow, kpi3: number) {
       const photoType = typeOfItem(programme, row);
       const isGone = variant.hasProof && (kpi3 === 0 || kpi3 === 2);

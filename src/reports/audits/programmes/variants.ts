@@ -29,33 +29,33 @@ export interface AuditVariant {
   way: AuditWay;
   checks: Checks<AuditFacts>;
   questionsOf: (setting: string | null) => AuditQuestion[];
-  /** What the user finds in the store follows from the rows, and steers the questions. */
+  /** The answers to `HAS_PACK` and `HAS_CHANGED` follow from the rows. */
   isSteered: boolean;
   itemsOf: (programme: Programme, visit: Partial<WorkInfo>) => Promise<ProgrammeItem[]>;
   load: (items: ProgrammeItem[], programme: Programme, visit: Partial<WorkInfo>) => Promise<AuditRow[]>;
   save: (row: AuditRow, values: Partial<AuditRow>) => Promise<unknown>;
 }
 
-/** A variant whose items lie in groups: one tab each. */
+/** A variant whose items are in groups, each with its own tab. */
 export interface GroupVariant extends AuditVariant {
   /** The answers that an item offers. */
   answersOf: (row: AuditRow) => readonly RadioAnswer<number>[];
   secondHint: (setting: number) => string;
   /** The setting `kpi7` asks for a day; otherwise for photos. */
   hasDays: boolean;
-  /** An item that is there shows its serial or count, and photos. */
+  /** An item that is there needs its serial or count, and can have photos. */
   hasProof: boolean;
   notePlaceholder: string;
   adding: {
-    /** The groups to which products are added; to the others it is material. */
+    /** True: the user adds products to the group. False: material. */
     isOfProducts: (group: string) => boolean;
     first: Partial<AuditRow>;
-    /** What the user reads of one that is there. */
+    /** What a refusal calls an item that is already there. */
     called: (group: string) => string;
   };
 }
 
-/** In one edition the user adds what is found in the store. */
+/** In one edition, the user can add items that are found in the store. */
 export const mayAdd = ofEdition({ [sorvelApp]: true }, false);
 
 const loadByGroup: AuditVariant['load'] = async (items, programme, visit) =>

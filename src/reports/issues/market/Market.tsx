@@ -37,7 +37,7 @@ export function Market({ navigation }: ScreenProps) {
   const photoType = String(menu.id);
   const report = useVisitReport<Facts>({
     closedBy: [],
-    // More may be seen after a send.
+    // More issues can be added after a send.
     isSent: false,
     read: async ({ visit }) => ({
       photos: await getAllPhotosUploaded(visit.reportId, visit.shopId, visit.workDate),

@@ -10,7 +10,7 @@ import { addMarketIssue } from '@/storage/issues/market/marketIssues';
 import { notingEntry } from '@/storage/visits/reportState';
 import { checks, type Entry, issueOf, loadLists, questionsOf } from './issueForm';
 
-/** Something that was seen in the market. The form stays open for more. */
+/** The form for an issue seen in the market. It stays open for the next one. */
 export function MarketCreate({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);

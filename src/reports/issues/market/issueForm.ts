@@ -9,7 +9,7 @@ import { getMasterlist } from '@/storage/queries/masterLists';
 export type Entry = Partial<MarketIssue>;
 type Asked = Question<Entry>;
 
-/** What an issue is made of. */
+/** The lists from which the user chooses. */
 export const loadLists = async () => ({
   categories: await getCategory(),
   issues: await getMasterlist('MARKETISSUE'),
@@ -55,7 +55,7 @@ const note = (entry: Entry, key: 'content' | 'noteTraffic', label: string): Aske
   write: (text) => ({ [key]: text }),
 });
 
-/** Another category begins anew; the notes stay. */
+/** Choosing a category clears the other choices, but not the notes. */
 const nothingElse: Entry = { optionId: null, surveyDisplayId: null, trafficId: null, status: null };
 
 export function questionsOf(entry: Entry, { categories, issues, traffics }: Lists): Asked[] {

@@ -11,9 +11,9 @@ import { dateOf, typesOf } from './issue';
 interface Props {
   issue: IssueItem;
   hasTypes?: boolean;
-  /** Without it there is nothing more to be done with it. */
+  /** Opens the menu of the issue. Without it, the card has no menu button. */
   onMore?: false | (() => void);
-  /** Its photos, and what follows them. */
+  /** The photos of the issue, and what is shown below them. */
   children: ReactNode;
 }
 

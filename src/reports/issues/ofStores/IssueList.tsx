@@ -7,9 +7,9 @@ import type { IssueBoard } from './useIssues';
 
 interface Props {
   of: IssueBoard;
-  /** The state of those that show. */
+  /** The state of the issues to show. */
   status: number | undefined;
-  /** Under the names of their stores. */
+  /** Groups the issues by store. */
   byStore?: boolean;
   renderIssue: (issue: IssueItem) => ReactElement;
 }
@@ -21,9 +21,9 @@ interface Row {
 
 const stores = [{ by: 'shopId', title: ({ issue }: Row) => issue.shopNameVN ?? '' }] as const;
 
-/** The issues of a state; pulling them down loads them anew. */
+/** The issues of one state. Pulling the list down loads them again. */
 export function IssueList({ of: { issues, reload }, status, byStore, renderIssue }: Props) {
-  // Headings leave marks on their rows, and issues go back to the server as they came.
+  // The list marks the rows where groups begin, but issues must be sent back to the server unchanged.
   const rows: Row[] = issues
     .filter(({ issueStatus }) => issueStatus === status)
     .map((issue) => ({ shopId: issue.shopId, issue }));

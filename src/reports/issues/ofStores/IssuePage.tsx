@@ -10,13 +10,13 @@ import type { IssueBoard } from './useIssues';
 interface Props {
   navigation: Navigation;
   issues: IssueBoard;
-  /** Raises a new one. */
+  /** Opens the form for a new issue. */
   onAdd?: () => void;
-  /** Nothing while what is known must not show. */
+  /** False hides the issues, for example while they load again. */
   children: ReactNode;
 }
 
-/** The page of a list of issues. While it loads, or one of them is sent, the others wait. */
+/** The page of a list of issues. The list can't be used while it loads or an issue is being sent. */
 export function IssuePage({ navigation, issues, onAdd, children }: Props) {
   const { title, isLoaded, isLoading, busy, reload } = issues;
   const isWaiting = isLoading || busy;

@@ -8,13 +8,13 @@ import { font, space } from '@/Themes/tokens';
 
 interface Props {
   photos: readonly IssuePhoto[];
-  /** Of each photo. */
+  /** The size of each photo. */
   size: StyleProp<ViewStyle>;
   /** In one line that scrolls sideways. */
   isLine?: boolean;
-  /** How many show. When there are more, the last one says how many. */
+  /** The number of photos to show. If there are more, the last one says how many. */
   most?: number;
-  /** Stands before that number. */
+  /** Shown before that number. */
   more?: string;
   onRemove?: (photo: IssuePhoto) => void;
 }

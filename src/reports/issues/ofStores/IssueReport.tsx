@@ -15,7 +15,7 @@ import { IssuePhotos } from './IssuePhotos';
 import { countComment, isEditable, isEnded, known, photosIn } from './issue';
 import { type IssueBoard, useIssues } from './useIssues';
 
-/** What is wrong in a store, in a tab for each state. It stays open after a send, and on other days. */
+/** The issues of a store, with a tab for each state. The report stays open after a send, and on other days. */
 export function IssueReport({ navigation }: ScreenProps) {
   const issues = useIssues('store');
   const { statuses, status, choose, isLoading, add } = issues;

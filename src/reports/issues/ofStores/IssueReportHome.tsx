@@ -10,7 +10,7 @@ import { countComment, isEditable, photosIn } from './issue';
 import { StatusChips } from './StatusChips';
 import { type IssueBoard, useIssues } from './useIssues';
 
-/** What is wrong in all stores of the user, state by state. */
+/** The issues of all the user's stores, by state. */
 export function IssueReportHome({ navigation }: ScreenProps) {
   const issues = useIssues('all');
   const { statuses, status, choose } = issues;

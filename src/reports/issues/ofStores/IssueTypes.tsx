@@ -10,7 +10,7 @@ import { space } from '@/Themes/tokens';
 
 interface Props {
   types: readonly string[];
-  /** In the order of the choosing. */
+  /** In the order in which the user chose them. */
   chosen: readonly string[];
   onChange: (chosen: string[]) => void;
 }
@@ -55,7 +55,7 @@ const showTypes = registerSheet('issueTypes', TypesSheet);
 
 const styles = StyleSheet.create({
   all: { alignSelf: 'flex-start', paddingHorizontal: 0 },
-  // The chips bring the edge of the form along.
+  // The chip bar has its own padding at the sides.
   line: { marginHorizontal: -space.l },
   sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, padding: space.l },
 });

@@ -13,7 +13,7 @@ interface RowProps {
   text: string;
   photos: unknown;
   date: string;
-  /** What the issue became. */
+  /** The state that the note gave the issue. */
   status?: string;
   isAnswer?: boolean;
   onAnswer: () => void;

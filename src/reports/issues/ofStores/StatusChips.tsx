@@ -13,7 +13,7 @@ interface Props {
   onChoose: (id: number) => void;
 }
 
-/** The states that issues can have, or only the one that shows. */
+/** The states that issues can have. The user can hide all but the chosen one. */
 export function StatusChips({ statuses, status, onChoose }: Props) {
   const [isOpen, setOpen] = useState(true);
   const shown = isOpen ? statuses : statuses.filter(({ id }) => id === status.id);

@@ -18,7 +18,7 @@ const texts = [
   { name: 'noteSolution', placeholder: 'Đề xuất giải pháp xử lí' },
 ] as const;
 
-/** A new issue of a store, or the changes of one. */
+/** The form for a new issue, or for changes to an existing one. */
 export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>) {
   const { width, height } = useWindowDimensions();
   const form = useStoreIssueForm(payload, sheet.close);

@@ -15,7 +15,7 @@ import { NoteRow } from './NoteRow';
 import { whileWriting } from './useIssueEntry';
 import { draftOfNote, type IssueToFollow, useNotes } from './useNotes';
 
-/** What happens to an issue: notes, which may give it another state, and answers to them. */
+/** The notes on an issue, which may change its state, and the answers to them. */
 export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>) {
   const { accent } = useColors();
   const writing = useNotes(payload);
@@ -25,7 +25,7 @@ export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>)
   const notes = notesOf(issue);
   const list = useRef<ScrollView>(null);
   const seen = useRef(0);
-  /** It lies at the end. */
+  /** Scrolls to the end, where a new note is. */
   const showNewNote = () => {
     if (notes.length > seen.current) list.current?.scrollToEnd({ animated: seen.current > 0 });
     seen.current = notes.length;
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   notes: { flexGrow: 0, flexShrink: 1 },
   list: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
   entry: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
-  // The chips bring the edge of the sheet along.
+  // The chip bar has its own padding at the sides.
   statuses: { marginHorizontal: -space.l },
   photo: { width: 88, height: 88 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.m },

@@ -2,7 +2,7 @@ import { agrees, type Checks, online } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import { shortestNote } from '@/core/format/validation';
 
-/** What is written of an issue. */
+/** What the user enters for an issue. */
 export interface IssueTexts {
   noteIssue: string;
   noteSolution: string;
@@ -13,7 +13,7 @@ interface Facts extends IssueTexts {
   photoCount: number;
 }
 
-/** What the menu asks of an issue. */
+/** What the menu item requires of an issue. */
 export interface IssueSettings {
   /** The least number of photos. */
   limitPhoto?: unknown;
@@ -21,7 +21,7 @@ export interface IssueSettings {
   isNeedSolution?: unknown;
 }
 
-/** `verb` is what the user is going to do. */
+/** `verb` names the action in the question to the user. */
 export const issueChecks = (settings: IssueSettings, hasTypes: boolean, verb: string): Checks<Facts> => [
   ({ photoCount }) =>
     photoCount < Number(settings.limitPhoto) && {

@@ -13,7 +13,7 @@ const answer = {
   status: 1,
 };
 
-test('notes give an issue its state, answers leave it, and both are counted', () => {
+test('notes change the state of an issue, answers leave it, and both are counted', () => {
   expect([1, 3].map((issueStatus) => nextStatus({ ...issue, issueStatus }))).toEqual([2, 3]);
   const noted = withNote(withNote(issue, noteOf('a', 2)), noteOf('b', 5));
   const answered = withAnswer(withAnswer(noted, answer), { ...answer, guiidAnswer: 'y' });
@@ -22,7 +22,7 @@ test('notes give an issue its state, answers leave it, and both are counted', ()
   expect([issue, noted, answered].map(countComment)).toEqual([0, 2, 3]);
 });
 
-test('issues of all stores lie store by store, the oldest first', () => {
+test('issues of all stores are sorted by store, and there from the oldest to the newest', () => {
   const rows = [
     [12, 20240105],
     [30, 20240101],
@@ -42,7 +42,7 @@ test.each([
   [5 as never, ['5']],
 ])('the types "%s" are %j', (issueType, types) => expect(typesOf({ issueType })).toEqual(types));
 
-test('photos of several lists show once, whatever else the server sends', () => {
+test('a photo in several lists is shown once, and anything else in them is left out', () => {
   expect(photosIn('[{"photoPath":"a"},5]', [{ photoPath: 'a' }, { photoPath: 'b' }], 'no JSON', undefined)).toEqual([
     { photoPath: 'a' },
     { photoPath: 'b' },

@@ -22,13 +22,13 @@ export const issuesIn = ({ dataTab, dataIssue, dataHashtag }: IssueData): Issues
   types: (listIn<{ nameVN: string }>(dataHashtag) ?? []).map(({ nameVN }) => nameVN),
 });
 
-/** Store by store, and there the oldest first. */
+/** Sorts the issues by store, and there from the oldest to the newest. */
 export const byStore = (issues: readonly IssueItem[]) =>
   issues.toSorted(
     (one, other) => Number(other.shopId) - Number(one.shopId) || Number(one.reportDate) - Number(other.reportDate),
   );
 
-/** The states that the application knows; an issue that a note is written on leaves the first for the second. */
+/** The ids of the states that the application knows. */
 export const known = { raised: 1, followed: 2, solved: 3, closed: 4 };
 
 export const isEditable = ({ isEditItem }: IssueItem) => isOn(isEditItem);
@@ -43,7 +43,7 @@ export const typesOf = ({ issueType }: Pick<IssueItem, 'issueType'>) =>
 export const dateOf = ({ reportDate }: IssueItem) =>
   ConvertDateFromInt(reportDate || today(), 'YYYYMMDD', 'YYYY-MM-DD');
 
-/** Photos may be in two lists that are shown as one. */
+/** The photos of several lists, each only once. */
 export const photosIn = (...lists: unknown[]) =>
   removeDuplicate(
     lists.flatMap((list) => listIn<IssuePhoto>(list) ?? []),
@@ -53,7 +53,7 @@ export const photosIn = (...lists: unknown[]) =>
 export const notesOf = ({ issueComments }: IssueItem) => listIn<IssueNote>(issueComments) ?? [];
 export const answersOf = ({ noteFeedBack }: IssueNote) => listIn<IssueAnswer>(noteFeedBack) ?? [];
 
-/** Each note, and once more each that is answered. */
+/** Counts each note, and one more for each note that is answered. */
 export const countComment = (issue: IssueItem) =>
   notesOf(issue).reduce((count, note) => count + (answersOf(note).length ? 2 : 1), 0);
 
@@ -77,7 +77,7 @@ export const withAnswer = (issue: IssueItem, answer: IssueAnswer): IssueItem =>
     ),
   );
 
-/** What a note without a chosen state makes of an issue. */
+/** The state that a note gives an issue if the user chooses none. */
 export const nextStatus = ({ issueStatus }: IssueItem) => (issueStatus === known.raised ? known.followed : issueStatus);
 
 const written = 'YYYY-MM-DD HH:mm:ss';

@@ -13,9 +13,9 @@ import { withoutNamed } from '@/storage/send/namedPhotos';
 import type { ReportVisit } from '@/storage/send/sendReport';
 
 interface Written {
-  /** Its new photos carry it. */
+  /** Links the new photos to the entry. */
   guid: string;
-  /** It has been on its way: the server may have it all the same. */
+  /** The entry was sent. The server may have it, even if no answer came. */
   isTried?: boolean;
 }
 
@@ -58,19 +58,21 @@ export function useIssueEntry<Entry extends Written>(
     entry,
     edit,
     isFilled: photos.length > 0 || Object.entries(begun.known).some(isEntered),
-    /** Before it is sent, and once the server has taken it. */
+    /** Called with true before a send, and with false once the server has accepted it. */
     setTried: (isTried: boolean) => edit({ isTried } as Partial<Entry>),
     photos,
     readPhotos,
     isAdding,
     add,
     remove: deletePhotosOfReport,
-    /** The server has it: what is written from here on is another one. */
+    /** Called once the server has accepted the entry. What the user writes next is a new one. */
     beginAnew: () => end(),
   };
 }
 
-/** What is written, and where the server lists it: in the store of the visit, or among all stores. */
+/**
+ * The visit under which an entry is sent, and the server's list that contains it: that of one store, or of all stores.
+ */
 export interface IssueContext {
   visit: ReportVisit;
   list: ReportFilter;
@@ -83,23 +85,23 @@ async function drop(draft: string, { visit, list }: IssueContext) {
   let photos = await unsentPhotos(visit, left.guid);
   if (photos.length && left.isTried) {
     const { data } = await GetDataIssueReport(list);
-    // All of it stays until that is known.
+    // Keep everything until it is known what the server has.
     if (!data) return;
     photos = await withoutNamed(photos, data);
   }
   if (!photos.length || (await removePhotos(photos))) await removeDraft(draft);
 }
 
-/** Ends when nothing is left of the entry before. */
+/** Resolves once the previous entry is deleted. */
 let forgotten: Promise<void> = Promise.resolve();
 
-/** The user has left what was written: it goes with its photos. */
+/** Deletes an entry that the user has left, with those of its photos that the server does not have. */
 export function forgetEntry(draft: string, context: IssueContext): Promise<void> {
   forgotten = drop(draft, context).catch((error) => console.log(`draft: ${error}`));
   return forgotten;
 }
 
-/** Shows a sheet for an entry. Whoever leaves it without sending drops what is written there. */
+/** Shows the sheet of an entry. If the user leaves it without sending, the entry is deleted. */
 export async function whileWriting(draft: string, context: IssueContext, show: () => Promise<unknown>) {
   await forgotten;
   await show();

@@ -15,7 +15,7 @@ import { byStore, type Issues, issuesIn, known } from './issue';
 import { writeIssue } from './ViewCreateIssue';
 import { showNotes } from './ViewIssueNotes';
 
-/** What ends an issue at one press. */
+/** The ways to end an issue. */
 const ends = {
   cancel: {
     question: 'Bạn chắc chắn muốn huỷ bỏ vấn đề này?',
@@ -40,7 +40,7 @@ export function useIssues(scope: 'store' | 'all') {
   const isOfStore = scope === 'store';
   const [chosen, choose] = useState<number>();
   const [busy, run] = useBusy();
-  /** A second press while a question or a sheet opens is the same press. */
+  /** Ignores a second press while a question or a sheet is open. */
   const [, once] = useBusy();
 
   const list = { shopId: isOfStore ? shopId : null, reportId };
@@ -60,7 +60,7 @@ export function useIssues(scope: 'store' | 'all') {
   const put = (issue: IssueItem) =>
     changeIssues((all) => all.map((one) => (one.guiid === issue.guiid ? { ...one, ...issue } : one)));
 
-  /** Outside a visit an issue is followed as if in its own store, on its own day. */
+  /** Without a visit, an issue is sent for its own store and day. */
   const visitOf = (issue?: IssueItem): ReportVisit => ({
     ...(visit.shopId ? visit : { shopId: issue?.shopId, workDate: issue?.reportDate || today() }),
     reportId,

@@ -13,7 +13,7 @@ jest.mock('@/core/overlay/dialogs');
 const note = { guiid: 'a', status: 1, noteFeedBack: '[]' };
 const issue = { guiid: 'g', issueStatus: 1, issueComments: JSON.stringify([note]) } as IssueItem;
 
-test('a note stands still while it travels, and one that was refused goes again as it was', async () => {
+test('a note cannot be changed while it is being sent, and a refused one is sent again unchanged', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   eraseDatabases();
   await UpGradeDB();

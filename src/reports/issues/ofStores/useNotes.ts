@@ -11,7 +11,7 @@ import { type IssueContext, useIssueEntry } from './useIssueEntry';
 export interface IssueToFollow extends IssueContext {
   issue: IssueItem;
   statuses: readonly IssueStatusTab[];
-  /** Hears what the server has now. */
+  /** Called with the issue that the server has accepted. */
   put: (issue: IssueItem) => void;
 }
 
@@ -19,15 +19,15 @@ export interface IssueToFollow extends IssueContext {
 interface Entry {
   guid: string;
   noteContent: string;
-  /** What the note makes of the issue. */
+  /** The state that the note gives the issue. */
   status?: number;
-  /** The note that is answered. */
+  /** The `guiid` of the note that is answered. */
   answered?: string;
 }
 
 export const draftOfNote = ({ guiid }: IssueItem) => `ISSUENOTE${guiid}`;
 
-/** What is written on an issue, and how more comes to it. */
+/** The issue with its notes, and the form for another note or answer. */
 export function useNotes({ visit, put, ...payload }: IssueToFollow) {
   const { employeeId, employeeName, photo } = useAppState((state) => state.userinfo);
   const [issue, setIssue] = useState(payload.issue);
@@ -75,7 +75,7 @@ export function useNotes({ visit, put, ...payload }: IssueToFollow) {
     issue,
     entry,
     answered,
-    /** What is on its way stands still. */
+    /** Nothing can be changed during a send. */
     edit: (values: Partial<Entry>) => void (busy || edit(values)),
     busy,
     send,

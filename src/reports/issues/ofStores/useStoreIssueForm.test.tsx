@@ -32,7 +32,7 @@ const close = jest.fn();
 const replies: number[] = [];
 const sent: IssueItem[] = [];
 let isOnline = true;
-/** The store whose list has them; nothing for that of all stores. */
+/** The store whose list has the sent issues; null for the list of all stores. */
 let listedIn: number | null = 5;
 
 beforeEach(async () => {
@@ -72,11 +72,11 @@ async function open(more: Partial<IssueToWrite>) {
   return { form: () => result.current, take, unmount, leave: () => forgetEntry(draftOf(payload), payload) };
 }
 
-test('a new issue outlasts the application, is sent with its photos, and a refusal keeps it', async () => {
+test('a new issue survives a restart and a refusal, and is sent with its photos', async () => {
   const first = await open({});
   const { edit } = first.form();
   await act(async () => edit({ noteIssue: 'Vỡ kính' }));
-  // The sheet of the types has the form as it was when it opened.
+  // The sheet of the types still has the `edit` from when it was opened.
   await act(async () => edit({ types }));
   await first.take();
   await first.unmount();
@@ -99,7 +99,7 @@ test('a new issue outlasts the application, is sent with its photos, and a refus
   expect(await query('SELECT dataUpload, taskDone FROM photos, taskList')).toEqual([{ dataUpload: 1, taskDone: 1 }]);
 });
 
-test('an issue changes its photos at the server only with a send', async () => {
+test('changes to the photos of an issue reach the server only with a send', async () => {
   const { form, take, leave } = await open({ issue });
   const [, wrong] = form().photos;
   await act(async () => wrong && form().remove(wrong));
@@ -111,7 +111,7 @@ test('an issue changes its photos at the server only with a send', async () => {
   expect(await query('SELECT guid FROM photos')).toEqual([{ guid: 'g' }]);
 });
 
-test('who leaves the form drops what was written, and only the photos that are not sent', async () => {
+test('leaving the form deletes the entries and the unsent photos', async () => {
   const sentBefore = await open({ issue });
   await sentBefore.take();
   await act(() => sentBefore.form().send());
@@ -126,7 +126,7 @@ test('who leaves the form drops what was written, and only the photos that are n
   expect((await open({ issue })).form().entry?.noteIssue).toBe('Kệ bị gãy');
 });
 
-test.each([5, null])('after a lost answer photos that the list of %s names stay, later ones go', async (store) => {
+test.each([5, null])('after a lost answer, only photos in the list of store %s are kept', async (store) => {
   listedIn = store;
   isOnline = false;
   const look = jest.fn();

@@ -12,18 +12,18 @@ import { known, photosIn, typesOf } from './issue';
 import { type IssueContext, useIssueEntry } from './useIssueEntry';
 
 export interface IssueToWrite extends IssueContext {
-  /** The issue that is changed; nothing for a new one. */
+  /** The issue to change; undefined for a new one. */
   issue?: IssueItem;
   settings: IssueSettings;
-  /** The types to choose from; nothing where issues are changed without them. */
+  /** The types to choose from. Undefined in the list of all stores, where issues are changed without them. */
   types?: readonly string[];
-  /** Hears what the server has now. */
+  /** Called with the issue that the server has accepted. */
   put: (issue: IssueItem) => void;
 }
 
 interface Entry extends IssueTexts {
   guid: string;
-  /** Those that the server has. */
+  /** The photos that the server has. */
   photos: IssuePhoto[];
 }
 
@@ -36,7 +36,7 @@ const entryOf = (issue?: IssueItem): Omit<Entry, 'guid'> => ({
   photos: photosIn(issue?.imageIssues),
 });
 
-/** A new issue, or the changes of one, until the server has them. */
+/** The form for a new issue, or for changes to an existing one. */
 export function useStoreIssueForm(payload: IssueToWrite, close: () => void) {
   const { issue, visit, settings, types, put } = payload;
   const { entry, edit, ...written } = useIssueEntry<Entry>(draftOf(payload), visit, {

@@ -21,7 +21,7 @@ import { useIssues } from './useIssues';
 export function HomeReportStatusIssueManager({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const issues = useIssues(0);
-  /** The ids of the issues that are to be updated again; nothing while none are picked out. */
+  /** The ids of the issues that the manager selects for another update. Undefined while no selection is made. */
   const [marked, setMarked] = useState<readonly number[]>();
   const end = () => setMarked(undefined);
   useEvent('RELOAD_DATA_ISSUE', end);
@@ -40,7 +40,7 @@ export function HomeReportStatusIssueManager({ navigation }: ScreenProps) {
     if (isLost) void issues.reload();
     if (!isAccepted) return ToastError(text);
     ToastSuccess(text);
-    // What was picked out meanwhile has not been asked for.
+    // Issues that were selected during the request have not been asked for yet.
     setMarked((now) => (now === marked ? undefined : now));
     void issues.reload();
   };

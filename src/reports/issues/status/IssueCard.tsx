@@ -14,9 +14,9 @@ import { photosIn, type StatusIssueItem, shownPhotos } from './issue';
 
 interface Props {
   issue: StatusIssueItem;
-  /** The name of its store stands there, too. */
+  /** Shows the name of the issue's store. */
   hasStore?: boolean;
-  /** Stands in the place of its state. */
+  /** Replaces the icon of the issue's state. */
   mark?: { icon: string; color: keyof Palette; isChosen: boolean };
   onPress?: () => void;
   onLongPress?: () => void;
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   issue: { flexDirection: 'row', gap: space.m },
   texts: { flex: 1, gap: 2 },
   bold: { fontWeight: '700' },
-  // It reaches to the edges of the card.
+  // The photo strip reaches to the edges of the card.
   photos: { marginHorizontal: -space.l },
   changed: { fontSize: font.tiny, fontStyle: 'italic', textAlign: 'right' },
 });

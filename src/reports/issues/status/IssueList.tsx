@@ -12,7 +12,7 @@ const keys = {
   keyTabName: 'issueStatusName',
   keySubTabName: '',
 };
-/** Where a search looks. */
+/** The columns in which a search looks. */
 export const issueTexts = ['groupIssueName', 'issueStatusName', 'noteIssue', 'issueComments', 'employeeName'];
 
 interface Props extends Pick<ComponentProps<typeof GroupedRows>, 'choice' | 'searchIn'> {
@@ -21,7 +21,7 @@ interface Props extends Pick<ComponentProps<typeof GroupedRows>, 'choice' | 'sea
   renderIssue: (issue: StatusIssueItem) => ReactElement;
 }
 
-/** Issues in the tabs of their states, searched, or narrowed to groups. */
+/** The issues in a tab for each state, with a search and a choice of groups. */
 export function IssueList({ issues, choice, searchIn, onRefresh, renderIssue }: Props) {
   const { data, isLoading, hasFailed, change } = issues;
   if (!data && isLoading) return <LoadingView isLoading title="Đang tải dữ liệu..." />;

@@ -12,7 +12,7 @@ export interface StatusIssueItem extends GroupedRow {
   groupIssueName?: string | null;
   issueStatus: number;
   issueStatusName?: string | null;
-  /** A name of the Ionicons, and of a colour of the palette. */
+  /** The name of an Ionicon. `colorStatus` names a colour of the palette. */
   iconStatus?: string | null;
   colorStatus?: string | null;
   /** JSON text of its photos, with paths on the server. */
@@ -33,6 +33,6 @@ export interface StatusIssueItem extends GroupedRow {
 
 export const photosIn = ({ imageIssues }: Partial<StatusIssueItem>) => listIn<PhotoInfo>(imageIssues) ?? [];
 
-/** Photos of the server for a strip: their own numbers are those of the phones that took them. */
+/** Gives the server's photos new ids for a strip: their own come from different phones, so they may be equal. */
 export const shownPhotos = (photos: readonly PhotoInfo[]) =>
   photos.map((photo, index) => ({ ...photo, id: -1 - index }));

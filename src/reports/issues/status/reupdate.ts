@@ -2,7 +2,7 @@ import { removeDuplicate } from '@/core/format/lists';
 import type { IssueReupdateRequest } from '@/storage/issues/status/ISSUEAPI';
 import type { StatusIssueItem } from './issue';
 
-/** Asks the employees of the issues to update them again. */
+/** The request that asks the employees of the issues to update them again. */
 export const reupdateOf = (issues: readonly StatusIssueItem[]): IssueReupdateRequest => ({
   jsonData: JSON.stringify(
     issues.map((issue) => ({

@@ -17,7 +17,7 @@ import { font, space } from '@/Themes/tokens';
 import { type DecorItem, type Entry, isSent, sizesOf } from './entries';
 import { entryChecks, hasName } from './entryChecks';
 
-/** An entry in the form, with its place among those of its item: 0 for a new one. */
+/** An entry in the form. `place` is its index in the list of its item, 0 for a new one. */
 export interface OpenEntry {
   item: DecorItem;
   place: number;
@@ -25,7 +25,7 @@ export interface OpenEntry {
 }
 
 interface Payload extends OpenEntry {
-  /** Hears of every change. */
+  /** Called at every change. */
   note: (entry: Entry) => void;
   save: (entry: Entry) => unknown;
 }

@@ -93,7 +93,7 @@ export function DecorForm({ navigation }: ScreenProps) {
                   <Headings texts={headingsOf(item, items[index - 1])} />
                   <ItemDecorForm
                     item={item}
-                    // An entry that is still open when the report leaves could not be kept.
+                    // An entry that is still open when the report is sent could not be saved.
                     isFree={!report.busy}
                     onOpen={(entry) => actions.open(item, entry)}
                     onRemove={(entry) => actions.remove(item, entry)}

@@ -9,9 +9,9 @@ import { type DecorItem, type Entry, entriesOf, isSent, sizesOf } from './entrie
 
 interface Props {
   item: DecorItem;
-  /** No send is on its way, or about to be. */
+  /** The report is not being checked or sent. */
   isFree: boolean;
-  /** Opens an entry by its place; 0 makes a new one. */
+  /** Opens an entry by its index; 0 makes a new one. */
   onOpen: (index: number) => void;
   onRemove: (index: number) => void;
 }
@@ -29,7 +29,7 @@ export function ItemDecorForm({ item, isFree, onOpen, onRemove }: Props) {
         <AppText style={[styles.label, { color: greylight }]}>Kích thước</AppText>
       </View>
       {entriesOf(item).map((entry, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: an entry is identified by its index
         <View key={index} style={styles.line}>
           {!!index && !!entry.newName && <AppText style={styles.entryName}>{entry.newName}</AppText>}
           <Button

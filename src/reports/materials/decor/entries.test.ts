@@ -14,7 +14,7 @@ import { entryChecks } from './entryChecks';
 
 const item = (values: Partial<DecorItem>): DecorItem => ({ type: 'DC', itemCode: 1, itemName: 'Kệ', ...values });
 
-test('decorations stand by their group and category, and know where a category begins', () => {
+test('decorations are sorted by group and category, and the first of each category is marked', () => {
   const places: [groupId: number, cate: number | string][] = [
     [1, 2],
     [2, 10],

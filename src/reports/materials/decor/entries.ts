@@ -7,7 +7,7 @@ export interface Entry {
   key?: string[] | null;
   value?: (number | null)[] | null;
   newName?: string | null;
-  /** Ties it to its photos. */
+  /** Links the entry to its photos. */
   guiId?: string | null;
   /** 1: sent. */
   isUpload?: Flag;
@@ -23,7 +23,7 @@ export interface DecorItem {
   groupName?: string | null;
   cate?: string | number | null;
   unit?: string | null;
-  /** What to name an entry by, where entries have names. */
+  /** The placeholder for the name of an entry. Without it, entries have no names. */
   note?: string | null;
   minSizeLimit?: Flag;
   maxSizeLimit?: Flag;
@@ -31,7 +31,7 @@ export interface DecorItem {
   limitImage?: Flag;
   /** JSON: the entries, after the pattern from which new ones are made. */
   template?: string | null;
-  /** Of a decoration: it begins a category. */
+  /** True for the first decoration of a category. */
   isParent?: boolean;
 }
 
@@ -67,7 +67,7 @@ export function sizesOf({ key, value }: Entry): { name: string; size: number | n
   return Array.isArray(key) ? key.map((name, index) => ({ name: String(name), size: value?.[index] ?? null })) : [];
 }
 
-/** The items with other entries; an item for which `change` answers its own stays as it is. */
+/** Changes the entries of the items. If `change` returns the same list, the item stays as it is. */
 export function withEntries(decor: Decor, change: (entries: Entry[], item: DecorItem) => Entry[]): Decor {
   const changed = (item: DecorItem) => {
     const entries = entriesOf(item);
@@ -77,11 +77,11 @@ export function withEntries(decor: Decor, change: (entries: Entry[], item: Decor
   return { listDC: decor.listDC.map(changed), listQK: decor.listQK.map(changed) };
 }
 
-/** The items that have entries, as they travel. */
+/** The items that have entries. Only these are sent. */
 export const filledItems = ({ listQK, listDC }: Decor) =>
   [...listQK, ...listDC].filter((item) => entriesOf(item).length > 1);
 
-/** With an entry that was just written: a new one stood in the place of the pattern, 0. */
+/** Replaces the entry at an index. At 0, where the pattern is, adds a new one to the end. */
 export function withEntry([pattern, ...entries]: Entry[], index: number, written: Entry): Entry[] {
   const entry = { ...written, isShowAdd: 0 };
   return index
@@ -101,7 +101,7 @@ export const unsentEntries = (decor: Decor) =>
       .filter((entry) => !isSent(entry)),
   );
 
-/** What stands above an item, outer and inner, behind the item before it. */
+/** The outer and the inner heading above an item, where they differ from those of the item before it. */
 export function headingsOf(item: DecorItem, before: DecorItem | undefined) {
   const group = (!before || item.groupId !== before.groupId) && item.groupName;
   if (item.type === 'DC') return [group, item.isParent && item.cate] as const;

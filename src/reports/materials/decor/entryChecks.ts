@@ -1,17 +1,16 @@
 import type { Check, Checks, Place, Stop } from '@/core/checks/checks';
 import { type DecorItem, type Entry, sizesOf } from './entries';
 
-/** An entry that is about to be kept. */
+/** The data for the checks of an entry. */
 interface EntryFacts {
   item: DecorItem;
   entry: Entry;
-  /** How many it has. */
   photos: number;
 }
 
 const stop = (text: string, at: Place): Stop => ({ text, title: 'Thông báo', by: 'toast', at });
 
-/** A size that may be missing, whatever its limits. */
+/** The name of a size that is optional and has no limits. */
 const height = 'Cao';
 
 const sizesHold: Check<EntryFacts> = ({ item, entry }) => {

@@ -22,7 +22,7 @@ beforeEach(async () => {
   await UpGradeDB();
   replies.mockReset().mockImplementation(() => ({ statusId: 200, messager: 'Thành công', data: items }));
   globalThis.fetch = async () => new Response(JSON.stringify(await replies()));
-  // Whoever opens the form photographs a shelf, and keeps it.
+  // Instead of showing the form, takes a photo and saves the entry.
   jest.mocked(enterDecor).mockImplementation(async ({ entry, save }) => {
     await InsertPhotosItem({ ...visit, photoDate: visit.workDate, guid: entry.guiId, photoPath: 'a.jpg' });
     await save({ ...entry, value: [50] });
@@ -47,7 +47,7 @@ async function openReport() {
 }
 const photos = async () => (await photosOf({ shopId: 5 })).length;
 
-test('what was entered is there without the network, until the server has other items', async () => {
+test('entries are restored without a network, until the items of the server replace them', async () => {
   const first = await openReport();
   await first.add();
   await first.unmount();
@@ -66,7 +66,7 @@ test('what was entered is there without the network, until the server has other 
   expect([sizes(), await photos(), await hasEntries(visit)]).toEqual([[[null, undefined]], 0, false]);
 });
 
-test('what is sent cannot be cleared, and neither can its photos', async () => {
+test('sent entries and their photos cannot be cleared', async () => {
   const { report, add, sizes } = await openReport();
   await add();
   await act(async () => void (await report().send(commonUpload)));

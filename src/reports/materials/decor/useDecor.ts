@@ -46,7 +46,7 @@ async function askDecor({ shopId }: ReportVisit): Promise<Decor | undefined> {
 
 const isSame = (one: DecorItem, other: DecorItem) => one.type === other.type && one.itemCode === other.itemCode;
 
-/** What a store may have on its shelves and as decoration, with the sizes that were entered on a day. */
+/** The shelves and decorations that a store may have, with the sizes that were entered on a day. */
 export function useDecor(visit: ReportVisit) {
   const name = draftOfDay(visit, 'DECOR');
   const { content, edit, keep, ...report } = useDraftReport<Decor>({
@@ -59,7 +59,7 @@ export function useDecor(visit: ReportVisit) {
     sent: (decor) => withEntries(decor, allSent),
   });
 
-  /** The photos of entries that are not sent go with them. */
+  /** Changes the entries. The photos of unsent entries that are removed are deleted, too. */
   const change = async (make: (decor: Decor) => Decor) => {
     let gone: Entry[] = [];
     let left: Entry[] | undefined;
@@ -103,7 +103,7 @@ export function useDecor(visit: ReportVisit) {
       const entry = { ...entriesOf(item)[index] };
       if (!entry.guiId) {
         entry.guiId = uuid();
-        // Photos that are taken for it are found again, though nothing else was entered.
+        // Save the guid now, so that photos are found again even if nothing else is entered.
         keep((decor) =>
           withEntries(decor, (entries, one) => (isSame(one, item) ? entries.with(index, entry) : entries)),
         );
@@ -120,7 +120,7 @@ export function useDecor(visit: ReportVisit) {
     open,
     remove,
     clear: () => change((decor) => withEntries(decor, withoutUnsent)),
-    /** What the server says now takes the place of all that was entered. */
+    /** Replaces all entries by the server's current items. */
     renew: async () => {
       const decor = await askDecor(visit);
       if (decor) await change(() => decor);

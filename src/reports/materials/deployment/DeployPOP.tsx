@@ -59,7 +59,7 @@ export function DeployPOP({ navigation }: ScreenProps) {
       });
       if (!sent?.some(({ isAccepted, isFound }) => isAccepted || isFound)) return;
       const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item.popId);
-      // Whatever the server's list then says, this is not sent twice.
+      // Clear what was accepted, so that it can't be sent twice.
       stock.edit((item) =>
         taken.includes(item.popId) ? { ...item, quantity: null, reasonId: null, reasonName: null } : item,
       );
@@ -97,7 +97,7 @@ export function DeployPOP({ navigation }: ScreenProps) {
             quantity={has(item.quantity) ? Number(item.quantity) : null}
             reason={item.reasonName}
             words={words}
-            // What is typed over a stock that is loaded anew would go with it.
+            // Entries made while the stock loads again would be lost.
             isOpen={report.isOpen && !stock.isLoading}
             index={index}
             totalRow={stock.rows.length}

@@ -6,20 +6,20 @@ import { Labelled } from '@/inputs/Labelled';
 import type { StoreMaterial } from '@/storage/materials/materials';
 import { MaterialRow } from '../stock/MaterialRow';
 
-/** How a report speaks of its material. */
+/** The texts that differ between the reports. */
 export interface Words {
   reason: string;
   quantity: string;
-  /** More is entered than the employee has. */
+  /** Called if more is entered than the employee has. */
   refuse: (stock: number) => void;
 }
 
 interface Props {
   item: StoreMaterial;
   title: string | null;
-  /** What the employee has of it. */
+  /** The text about the employee's own stock. */
   stock: string | false;
-  /** The same on the picture. */
+  /** The employee's own stock, shown on the picture. */
   count?: number | null;
   quantity: number | null;
   reason: string | null | undefined;
@@ -31,7 +31,7 @@ interface Props {
   onReason: () => void;
 }
 
-/** Material with the pieces that a store gets of the employee's own, and why. */
+/** A material, with the number of pieces that a store gets from the employee's own stock, and the reason. */
 export function DeployedRow(props: Props) {
   const { item, title, stock, count, quantity, reason, words, isOpen, index, totalRow, onQuantity, onReason } = props;
   const own = item.quantityMyHouse ?? 0;

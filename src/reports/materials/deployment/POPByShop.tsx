@@ -26,7 +26,7 @@ const words: Words = {
   refuse: (stock) => MessageInfo(`số lượng lắp đặt không được lớn hơn số lượng tồn kho là: ${stock}`),
 };
 
-/** The material of the employee's own stock that a store gets: kept on the phone until the server has it. */
+/** The material that a store gets from the employee's own stock. The entries are saved until the server has them. */
 export function POPByShop({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const visit = useAppState((state) => state.workinfo);
   const { data: reasons = [] } = useLoaded(getReasonPOP);

@@ -8,13 +8,13 @@ import type { ListRow } from '@/storage/queries/masterLists';
 import { space } from '@/Themes/tokens';
 
 interface Payload {
-  /** The material that it is about. */
+  /** The name of the material. */
   title: string | null;
   reasons: readonly ListRow[];
   chosen: number | null | undefined;
-  /** Hears of every choice; with nothing, of one that is taken back. */
+  /** Called at every choice, and without a reason when a choice is taken back. */
   onChoose: (reason?: ListRow) => void;
-  /** Another press takes a choice back: the sheet stays open for it. */
+  /** Another press on the chosen reason takes it back. The sheet stays open after a choice. */
   mayClear?: boolean;
 }
 

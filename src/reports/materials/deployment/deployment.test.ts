@@ -11,7 +11,7 @@ beforeEach(() => jest.mocked(confirm).mockResolvedValue(true));
 const material = (popId: number, groupName: string, popName: string) =>
   ({ popId, groupName, popName }) as StoreMaterial;
 
-test('material is grouped, and both are in the order of their names', () => {
+test('groups and the material in them are sorted by name', () => {
   const mixed = [material(1, 'b', 'z'), material(2, 'B', 'y'), material(3, 'b', 'a'), material(4, 'B', 'Z')];
   expect(
     groupsOf(mixed).map(({ name, items }) => [name, ...items.map(({ popId, isParent }) => [popId, isParent])]),
@@ -42,14 +42,14 @@ test.each<[Partial<Deployment>, boolean]>([
   [{ quantity: null }, false],
   [{ quantity: '0' }, true],
   [{ quantity: 3, reasonId: 4 }, true],
-])('%j is what the user would miss: %s', (entry, isMissed) =>
+])('%j counts as entered by the user: %s', (entry, isMissed) =>
   expect(isTyped({ ...material(1, 'G', 'A'), isParent: true, ...entry })).toBe(isMissed),
 );
 
 const entry = (popId: number, installQuantity: number | null, reasonId: number | null = null) =>
   ({ popId, popName: `P${popId}`, installQuantity, reasonId }) as InstalledPOP;
 
-test('a tab counts what is entered of its group, and shows also groups whose names hold its own', () => {
+test('a tab counts the entries of its group, and also shows groups whose names contain its own', () => {
   const items = [material(1, 'KỆ', ''), material(2, 'KỆ GỖ', ''), material(3, 'KỆ', '')].map((item) => ({
     ...item,
     wareHouseId: 2,
@@ -61,7 +61,7 @@ test('a tab counts what is entered of its group, and shows also groups whose nam
   ]);
 });
 
-test('quantities without a reason are named before the question, and may go', async () => {
+test('quantities without a reason are listed before the question, and can be sent', async () => {
   jest.mocked(optionConfirm).mockImplementation((_title, _text, [close]) => void close?.action?.());
   expect(
     await firstStop(checksOfInstalled, [entry(1, 0), entry(2, null), entry(3, 2, 4), entry(5, 1)]),

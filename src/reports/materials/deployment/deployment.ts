@@ -6,9 +6,9 @@ import { eachRow, has, lacks, someRow } from '../../kit/rules/rows';
 import { lastQuestion } from '../../kit/rules/usual';
 import type { Group } from '../stock/useStock';
 
-/** Material with what the store gets of it. What else the server says of it goes back with that. */
+/** Material with what the store gets of it. The server's other members are sent back, too. */
 export interface Deployment extends StoreMaterial {
-  /** A text once it is entered: then 0 is an answer, which the server's own 0 is not. */
+  /** A text if the user has entered it. Then 0 counts as an entry, unlike the server's own 0. */
   quantity?: number | string | null;
   reasonId?: number | null;
   reasonName?: string | null;
@@ -18,7 +18,7 @@ export interface Deployment extends StoreMaterial {
 
 const inOrder = (one: string, other: string) => (one === other ? 0 : one < other ? -1 : 1);
 
-/** Groups and what is in them by their names. */
+/** Groups the material. The groups and the material in them are sorted by name. */
 export function groupsOf(materials: readonly StoreMaterial[]): Group<Deployment>[] {
   const sorted = materials.toSorted(
     (one, other) => inOrder(one.groupName, other.groupName) || inOrder(one.popName ?? '', other.popName ?? ''),
@@ -29,13 +29,13 @@ export function groupsOf(materials: readonly StoreMaterial[]): Group<Deployment>
   }));
 }
 
-/** Shown as entered: any number, also the server's. */
+/** Whether the list of entries shows the material: with any number, even one from the server. */
 export const isCounted = ({ quantity }: Deployment) => has(quantity) && Number(quantity) >= 0;
 
 const hasQuantity = ({ quantity }: Deployment) => has(quantity) && quantity !== 0;
 export const isEntered = (item: Deployment) => hasQuantity(item) || has(item.reasonId);
 
-/** By the user: what the server lists comes again. */
+/** Whether the user has entered something. Numbers from the server don't count, because they are loaded again. */
 export const isTyped = ({ quantity, reasonId }: Deployment) => typeof quantity === 'string' || has(reasonId);
 
 const say = (text: string) => {
@@ -47,7 +47,7 @@ const say = (text: string) => {
 const withoutReason = say('Bạn đã nhập số lượng nhưng chưa chọn lí do triển khai.');
 const withoutQuantity = say('Bạn đã chọn lí do triển khai nhưng chưa nhập số lượng.');
 
-/** Of what is entered. */
+/** `rows` holds only materials with an entry. */
 export const checks: Checks<{ rows: readonly Deployment[] }> = [
   eachRow(lacks('reasonId', withoutReason)),
   eachRow((item) => !hasQuantity(item) && { ...withoutQuantity(item), at: { field: 'quantity' } }),

@@ -18,7 +18,7 @@ export const withEntries = (items: readonly Installable[], entries: readonly Ins
 
 const isCounted = ({ installQuantity }: Pick<InstallRow, 'installQuantity'>) => (installQuantity ?? null) !== null;
 
-/** A group also shows those whose names hold its own, but counts only what is its own. */
+/** A tab for each group. It also shows groups whose names contain its own, but counts only its own entries. */
 export const tabsOf = (rows: readonly InstallRow[]) =>
   [...groupedBy(rows, 'groupName')].map(([name, own]) => {
     const key = String(name ?? '');
@@ -30,7 +30,7 @@ export const tabsOf = (rows: readonly InstallRow[]) =>
     };
   });
 
-/** Quantities may go without a reason; the user reads which ones do before the question. */
+/** Quantities can be sent without a reason. The user is told which ones before the last question. */
 const tellWithoutReason: Check<readonly InstalledPOP[]> = async (entries) => {
   const texts = entries
     .filter((entry) => isCounted(entry) && entry.reasonId === null)

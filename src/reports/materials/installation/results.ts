@@ -3,7 +3,7 @@ import { type Count, isShort } from '@/photos/report/minimums';
 import type { taskDone } from '@/storage/materials/installation';
 import type { ResultLine } from '../../kit/frame/ResultLines';
 
-/** What a report on installed material has. */
+/** The results of a report on installed material. */
 export interface Results {
   /** The pieces: all of them first, then those of each group. */
   totals: Awaited<ReturnType<typeof taskDone>>;
@@ -24,7 +24,7 @@ export const linesOf = ({ totals, photos }: Results): ResultLine[] => [
   })),
 ];
 
-/** Any piece and any photo will do: what else is short only shows in the results. */
+/** One piece and one photo are enough. What else is missing is only shown in the results. */
 export const checks: Checks<Results> = [
   ({ totals }) =>
     !totals[0]?.totalInput && {

@@ -15,7 +15,7 @@ const tileOf = ({ imageItem, numberNotify, detailMenu, menuName }: PopMenu) => (
   name: menuName,
 });
 
-/** What the user may do with advertising material: its stock, orders, and how they stand. */
+/** The functions of the material manager, such as stock and orders. */
 export function POPMenu({ navigation, route }: ScreenProps<{ menuitem?: Partial<MenuItem> } | undefined>) {
   const { data: tiles, isLoading, reload } = useLoaded(POPMenuList);
   const refresh = () => void reload();

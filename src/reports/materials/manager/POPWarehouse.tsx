@@ -15,13 +15,13 @@ import { enterDamage } from './DamageSheet';
 import { type PopParams, titleOf } from './popParams';
 import { type StockItem, StockTile } from './StockTile';
 
-/** By the names of the material: items of one name are damaged together. */
+/** The entered damage by the name of the material. Items with the same name share it. */
 type Damage = Record<string, number | ''>;
 
 /** The server tells materials apart by their names. */
 const keyOf = ({ POPName }: StockItem) => POPName ?? '';
 
-/** The stock of a warehouse. Of one's own, the damage is entered and saved group by group. */
+/** The stock of a warehouse. In the employee's own stock, damage can be entered, which is saved one group at a time. */
 export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
   const { wareHouseId = 0, isWarehouse } = route.params.popMenu;
   const isOwn = !isOn(isWarehouse);

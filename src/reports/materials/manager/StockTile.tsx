@@ -6,13 +6,13 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { MaterialPicture } from '../stock/MaterialPicture';
 
-/** Material as the server groups it. What else it says of an item goes back with that. */
+/** Material in a group of the server's stock. Its other members are sent back, too. */
 export interface StockItem {
   POPName: string | null;
   Image: string | null;
   Quantity: number | null;
   DamagedShipping?: number | null;
-  /** An empty text once it is taken back. */
+  /** An empty text if the user has cleared it. */
   DamagedInWarehouse?: number | '' | null;
 }
 

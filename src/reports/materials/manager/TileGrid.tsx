@@ -10,7 +10,7 @@ import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
 
-/** How a function of a manager looks. */
+/** How a function of the material manager is shown. */
 export interface Tile {
   icon?: string;
   color?: string;
@@ -24,7 +24,7 @@ export interface Tile {
 }
 
 interface Props<Item> {
-  /** Nothing: they did not come. */
+  /** Undefined if the request failed. */
   items: readonly Item[] | undefined;
   tileOf: (item: Item) => Tile;
   onPress: (item: Item) => void;

@@ -1,6 +1,6 @@
 import type { PopMenu } from '@/storage/materials/materials';
 
-/** The pages that a tile opens get the tile. */
+/** The parameters of the pages that a tile opens. */
 export interface PopParams {
   popMenu: Partial<PopMenu>;
 }

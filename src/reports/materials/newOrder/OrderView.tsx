@@ -23,12 +23,12 @@ interface Props {
   onRemove: (item: OrderItem) => void;
   delivery: Delivery;
   onDelivery: (change: (now: Delivery) => Partial<Delivery>) => void;
-  /** The order is on its way: nothing of it changes. */
+  /** The order is being sent and can't be changed. */
   busy: boolean;
   onSend: () => void;
 }
 
-/** What is ordered, and where it goes. */
+/** The ordered material, with the address and the note for the delivery. */
 export function OrderView({ isOpen, onClose, entries, onChange, onRemove, delivery, onDelivery, busy, onSend }: Props) {
   const close = () => !busy && onClose();
   const [, run] = useBusy();
@@ -37,7 +37,7 @@ export function OrderView({ isOpen, onClose, entries, onChange, onRemove, delive
     const fail = () => alertError('Không tìm thấy địa chỉ, vui lòng kiểm tra và thử lại');
     const found = ({ address }: { address: string }) => {
       if (address === unknownPlace) return fail();
-      // Not over what was typed meanwhile.
+      // Don't overwrite an address that the user has typed during the search.
       onDelivery((now) => (now.address === asked ? { address } : {}));
     };
     return run(() => AttendantAPI.LocationFromAddress(asked, found, fail));

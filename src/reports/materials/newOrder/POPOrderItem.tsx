@@ -95,7 +95,7 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
               totalRow={stock.rows.length}
               placeholderText="SL"
               handerNumberChange={basket.enter}
-              // What is typed over a stock that is loaded anew would go with it.
+              // Entries made while the stock loads again would be lost.
               upload={stock.isLoading}
             />
           </MaterialRow>

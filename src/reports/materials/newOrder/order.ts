@@ -3,7 +3,7 @@ import { today } from '@/core/format/dates';
 import { uuid } from '@/platform/uuid';
 import type { NewOrder } from '@/storage/materials/materials';
 
-/** Material that can be ordered. What else the server says of it becomes part of the order. */
+/** Material that can be ordered. The server's other members become part of the order, too. */
 export interface OrderItem {
   POPId: number;
   POPName: string | null;
@@ -12,12 +12,11 @@ export interface OrderItem {
   Quantity: number | null;
   QuantityMyHouse: number | null;
   WareHouseId: number | null;
-  /** What is ordered; nothing for 0, too. */
+  /** The ordered quantity. A 0 that the user enters becomes null. */
   UserInput?: number | null;
   QuantityEdit?: number | null;
 }
 
-/** Where an order goes, and what the user says of it. */
 export interface Delivery {
   address: string;
   note: string;

@@ -9,7 +9,7 @@ jest.mock('@/core/overlay/dialogs');
 const item = (POPId: number) => ({ POPId, POPName: `P${POPId}`, Quantity: 10 }) as OrderItem;
 const groups = [[1, 2], [3]].map((ids) => ({ name: 'G', items: ids.map(item) }));
 
-test('entries keep their order and their place until the list or their owner takes them out', async () => {
+test('entries keep their order, and a cleared one stays in the basket until it is removed', async () => {
   const { result } = await renderHook(() => {
     const stock = useStock<OrderItem>({ load: async () => groups, name: 'POPName' });
     return { stock, basket: useBasket(stock) };

@@ -3,7 +3,7 @@ import { MessageInfo } from '@/core/overlay/dialogs';
 import type { Stock } from '../stock/useStock';
 import { isOrdered, type OrderItem } from './order';
 
-/** What is ordered of a stock, in the order in which it was chosen. The quantities lie in the stock itself. */
+/** The ordered items of a stock, in the order in which they were chosen. The stock holds their quantities. */
 export function useBasket({ groups, edit }: Stock<OrderItem>) {
   const [ids, setIds] = useState<readonly number[]>([]);
   const items = groups.flatMap((group) => group.items);
@@ -13,7 +13,10 @@ export function useBasket({ groups, edit }: Stock<OrderItem>) {
     edit((item) => (isMeant(item) ? { ...item, UserInput, QuantityEdit: UserInput } : item));
   const drop = (id: number) => setIds((now) => now.filter((one) => one !== id));
 
-  /** Keeps an entry that it empties; answers whether the warehouse has enough. */
+  /**
+   * Changes a quantity. An item whose quantity is cleared stays in the basket. Returns whether the warehouse has
+   * enough.
+   */
   const change = ({ POPId, Quantity }: OrderItem, count: number | null) => {
     const isEnough = Number(count) <= Number(Quantity);
     if (isEnough) write((item) => item.POPId === POPId, count || null);
@@ -32,7 +35,7 @@ export function useBasket({ groups, edit }: Stock<OrderItem>) {
       write((item) => item.POPId === POPId, null);
       drop(POPId);
     },
-    /** Without the entries that were emptied. */
+    /** Removes the items whose quantity was cleared. */
     tidy: () => setIds(entries.filter(isOrdered).map(({ POPId }) => POPId)),
     clear: () => {
       write(isOrdered, null);

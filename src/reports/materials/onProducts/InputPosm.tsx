@@ -24,7 +24,7 @@ interface Props {
 
 const filters = { entered: 'Sản phẩm đã kiểm tra' };
 
-/** The day's products by category: how many are displayed, what stands on them, and a note. */
+/** The day's products by category: how many are displayed, the material on them, and a note. */
 export function InputPosm({ report, products: { rows = [], rewrite, form } }: Props) {
   const { isSent, isOtherDay, isClosed, isOpen, visit } = report;
   const categories = removeDuplicate(rows, 'categoryName').toSorted(

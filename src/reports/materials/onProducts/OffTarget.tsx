@@ -13,7 +13,7 @@ const levels = [
   { by: 'categoryId', title: ({ categoryName }: PosmProduct) => phrase`Ngành hàng: ${categoryName}` },
 ] as const;
 
-/** The products whose display misses its target without a word on why. */
+/** The products whose display misses its target without a note that says why. */
 function OffTarget({ payload: rows, close }: SheetProps<readonly PosmProduct[]>) {
   const { height } = useWindowDimensions();
   return (
@@ -48,7 +48,7 @@ function Line({ texts: [name, ...numbers], isHead }: LineProps) {
     <ListRow>
       <AppText style={[{ flex: 1 }, look]}>{name}</AppText>
       {numbers.map((number, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a number is known by its column
+        // biome-ignore lint/suspicious/noArrayIndexKey: a number is identified by its column
         <AppText key={index} style={[styles.number, look]}>
           {number}
         </AppText>

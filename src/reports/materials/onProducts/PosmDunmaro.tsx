@@ -20,7 +20,7 @@ const read = async (visit: ReportVisit): Promise<PosmFacts> => ({
   rows: await POSMContext.PosmTargetGetList(visit),
 });
 
-/** What is displayed of a store's targets and of other products, the material on each, and photos. */
+/** What a store displays of its target products and of others, with the material on each, and photos. */
 export function PosmDunmaro({ navigation }: ScreenProps) {
   const settings = recordIn<PosmSettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
   const report = useVisitReport<PosmFacts>({

@@ -12,7 +12,7 @@ export interface PosmFacts {
 
 export const isFault = ({ code, countInput }: Result) => (code ? countInput > 0 : countInput === 0);
 
-/** What is displayed is not what the target says, and no note explains it. */
+/** The display misses its target, and no note explains it. */
 export const isOffTarget = ({ posmNote, defaultValue, displayValue }: PosmProduct) =>
   !has(posmNote) && isPositive(defaultValue) && Number(displayValue) !== Number(defaultValue);
 
@@ -30,7 +30,7 @@ const resultsHold: Check<PosmFacts> = ({ results, rows }) => {
   return { text: `Lỗi ${fault.title} ${fault.countInput}`, title: 'Lỗi', at: { row, field: 'displayValue' } };
 };
 
-/** What is tested before the material on the products of a store is sent. */
+/** The checks before the report on the material on products is sent. */
 export const checksOf = ({ isDisplayTarget }: PosmSettings): Checks<PosmFacts> => [
   isOn(isDisplayTarget) && gapsAreExplained,
   resultsHold,

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 
-/** Photos of what an order brought damaged; each keeps the note that stood here when it was taken. */
+/** Photos of damage in a delivery. Each is saved with the note that was entered before it was taken. */
 export function DamageNote({ navigation, route }: ScreenProps<{ orderNo: string }>) {
   const [note, setNote] = useState('');
   const open = (page: 'Camera' | 'AlbumPhoto') =>

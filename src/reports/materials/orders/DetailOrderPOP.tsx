@@ -17,13 +17,16 @@ import { linesIn } from './line';
 import { OrderPage } from './OrderPage';
 
 interface Params extends POPOrder {
-  /** The order has changed. */
+  /** Called after a send, to load the list again. */
   callBack?: () => unknown;
 }
 
 const agreesToCancel = agrees('Xác nhận', 'Bạn muốn huỷ đơn hàng này?', 'Đồng ý');
 
-/** An order of the older material manager: changed or cancelled while it waits, received when it has come. */
+/**
+ * An order of the older material manager. It can be changed or cancelled while it waits, and its receipt is confirmed
+ * when it comes.
+ */
 export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenProps<Params>) {
   const colors = useColors();
   const state = stateOf(order);
@@ -34,7 +37,9 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
 
-  /** The list looks how the order stands, whatever came of a send; what was refused stays here with all that is typed. */
+  /**
+   * Loads the list again after every send, but closes the page only after an acceptance, so that refused entries stay.
+   */
   const settle = async (sent: Promise<boolean>) => {
     const isAccepted = await sent;
     order.callBack?.();

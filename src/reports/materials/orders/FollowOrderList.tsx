@@ -17,7 +17,7 @@ export function FollowOrderList({ navigation, route }: ScreenProps<PopParams>) {
   const { data, isLoading, reload } = useLoaded(POPFollowOrder);
   const refresh = () => void reload();
   useEvent('RELOAD_VIEW', refresh);
-  // The manager counts orders, which may have moved on meanwhile.
+  // The menu shows the number of orders, which may have changed.
   useEffect(() => () => emit('RELOAD_POPMENU'), []);
 
   const [busy, run] = useBusy();

@@ -7,9 +7,9 @@ import { space } from '@/Themes/tokens';
 
 interface Props {
   title: string;
-  /** What is missing takes no line. */
+  /** Empty texts take no line. */
   lines: readonly (string | null | undefined)[];
-  /** Says how the order stands. */
+  /** Shows the state of the order, as a border. */
   color?: string;
   onPress: () => void;
   onDelete?: () => void;

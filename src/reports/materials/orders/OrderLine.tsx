@@ -11,10 +11,10 @@ import type { Line, LineField } from './line';
 interface Props {
   line: Line;
   fields: readonly LineField[];
-  /** Stands on the picture. */
+  /** Shown on the picture. */
   count?: Line[keyof Line];
   onChange: (name: keyof Line, count: number | null) => void;
-  /** The order is on its way: nothing of it changes. */
+  /** The order is being sent and can't be changed. */
   busy: boolean;
 }
 
@@ -62,7 +62,7 @@ function Quantity({ field: { label, name, isOpen }, value, onChange, busy }: Qua
 }
 
 const styles = StyleSheet.create({
-  // A label that has no room beside its field stands above it.
+  // A label without room beside its field is shown above it.
   quantity: { minHeight: touch, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   label: { flexGrow: 1, flexShrink: 1 },
   field: { width: 140, marginLeft: 'auto' },

@@ -14,17 +14,17 @@ interface Props {
   title: string;
   iconLeft?: string;
   onLeave: () => void;
-  /** Over what has happened to the order, and over its lines. */
+  /** The titles of the two tabs. */
   tabs: readonly [stages: string, lines: string];
   stages: readonly Stage[];
   lines: readonly Line[];
   renderLine: (line: Line, index: number) => ReactElement;
   fault: ReturnType<typeof useFault>[0];
-  /** What may be done with the order. */
+  /** The buttons for what can be done with the order. */
   children: ReactNode;
 }
 
-/** An order: its way, and its lines. */
+/** The page of an order: its stages and its lines. */
 export function OrderPage({ title, iconLeft, onLeave, tabs, stages, lines, renderLine, fault, children }: Props) {
   const { height } = useWindowDimensions();
   const { light, grayLight } = useColors();
@@ -34,7 +34,7 @@ export function OrderPage({ title, iconLeft, onLeave, tabs, stages, lines, rende
       <FaultPlace value={fault}>
         <TabForm
           routes={tabs.map((name, index) => ({ key: String(index), title: name }))}
-          // Else a swipe that uncovers a line's button turns the page.
+          // Otherwise a swipe on a line would change the tab instead of uncovering the line's button.
           swipeEnabled={false}
           pageOf={() => 1}
           renderScene={({ key }) =>

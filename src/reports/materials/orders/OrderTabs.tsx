@@ -13,7 +13,7 @@ export interface OrdersOfStatus extends Tab {
 }
 
 interface Props {
-  /** Nothing: the orders did not come. */
+  /** Undefined if the request failed. */
   tabs: readonly OrdersOfStatus[] | undefined;
   isLoading: boolean;
   onRefresh: () => void;
@@ -31,7 +31,7 @@ export function OrderTabs({ tabs, isLoading, onRefresh, refreshTitle, renderOrde
   return (
     <Tabs
       tabs={tabs}
-      // An order that moves on may take its tab along.
+      // The chosen tab is found by its key, because a tab may disappear with its last order.
       index={tabs.findIndex(({ key }) => key === chosen)}
       onIndex={(index) => setChosen(tabs[index]?.key)}
       renderPage={({ orders }) => (

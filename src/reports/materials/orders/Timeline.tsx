@@ -11,7 +11,7 @@ export interface Stage {
   icon: string;
   color: string;
   title: string;
-  /** What is missing takes no line. */
+  /** Empty texts take no line. */
   lines: readonly (string | null | undefined)[];
 }
 

@@ -13,7 +13,7 @@ interface Action {
 }
 const save: Action = { title: 'Cập nhật đơn hàng', change: 'UPDATEORDER' };
 
-/** What may be done with an order by its status; others are only looked at. */
+/** What can be done with an order, by its status. With any other status it can only be viewed. */
 export const actionsOf: Record<string, Action[] | undefined> = {
   SEND: [save, { title: 'Huỷ đơn hàng', change: 'REJECT', kind: 'danger' }],
   DELIVERY: [save, { title: 'Đã nhận hàng', change: 'CONFIRM' }],
@@ -37,7 +37,7 @@ export function fieldsOf(status: string): LineField[] {
 
 const tooMany = ({ QuantityDamaged, QuantityPickup }: Line) => Number(QuantityDamaged) > Number(QuantityPickup);
 
-/** Why a quantity can't be entered. Damage may be counted before all the rest. */
+/** Why a quantity can't be entered. The damaged pieces may be entered before the received ones. */
 export function entryFault(line: Line, name: keyof Line): string | undefined {
   if (name === 'UserInput' && Number(line.UserInput) > Number(line.Quantity))
     return 'Số lượng đặt hàng không được lớn hơn số lượng kho tổng!!';
@@ -51,7 +51,7 @@ const lineRules: [breaks: (line: Line) => boolean, text: string, field: keyof Li
   [tooMany, 'Số lượng hư hỏng không được lớn hơn số lượng nhận được', 'QuantityDamaged'],
 ];
 
-/** Every line of a delivery is counted: the first that is not is told. */
+/** Every line of a delivery needs its counts. The refusal names the first line that lacks one. */
 export const deliveryChecks: Checks<readonly Line[]> = [
   (lines) => {
     for (const line of lines) {

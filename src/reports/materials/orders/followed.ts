@@ -9,7 +9,7 @@ import type { Line, LineField } from './line';
 import type { OrdersOfStatus } from './OrderTabs';
 import type { Stage } from './Timeline';
 
-// The older orders tell how they stand in words.
+// The orders of the older material manager have their status in words.
 
 export type State = 'coming' | 'waiting' | 'done' | 'unknown';
 const words: [words: string, state: State][] = [
@@ -25,7 +25,10 @@ export const numberOf = ({ orderNo }: Pick<POPOrder, 'orderNo'>) => String(order
 const statusOf = ({ orderStatus }: POPOrder) =>
   (orderStatus ?? '').replace('Trạng thái: ', '').replace('Đơn hàng ', '');
 
-/** A tab for each status, which also holds the orders of longer ones. Android has them the other way round. */
+/**
+ * A tab for each status. It also shows the orders whose longer status contains its own. On Android the tabs are in
+ * reverse order.
+ */
 export function tabsOf(orders: readonly POPOrder[]): OrdersOfStatus[] {
   const names = [...new Set(orders.map(statusOf))].sort((one, other) => one.localeCompare(other));
   if (device.os === 'android') names.reverse();

@@ -2,12 +2,12 @@ import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import type { POPOrderLine } from '@/storage/materials/warehouse';
 
-/** A line of an order, as the server keeps it; all that it says goes back. */
+/** A line of an order. All its members are sent back to the server. */
 export type Line = Partial<POPOrderLine>;
 
 type AsMade = Line & Partial<Record<'popId' | 'popName' | 'image' | 'quantity' | 'totalPOP', Line[keyof Line]>>;
 
-/** The lines of an order. Some were made of records that spell their members with a small letter. */
+/** The lines of an order. In some of them, the members begin with a small letter. */
 export const linesIn = (content: unknown): Line[] =>
   (listIn<AsMade>(content) ?? []).map((line) => ({
     POPId: line.popId,
@@ -28,7 +28,7 @@ export const askedIn = (content: readonly object[]) =>
 export const nameOfAsked = (lines: ReturnType<typeof askedIn>) =>
   lines.map(({ POPName, UserInput }) => phrase`${POPName} (${UserInput})`).join(', ');
 
-/** What is shown of a line, or entered there. */
+/** A quantity of a line, which is shown or can be entered. */
 export interface LineField {
   label: string;
   name: keyof Line;

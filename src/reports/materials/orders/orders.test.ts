@@ -26,7 +26,7 @@ test.each<[string, Line[], string | undefined]>([
   expect((await firstStop(deliveryChecks, lines))?.text).toBe(text);
 });
 
-test('lines are told apart however their members are spelled', () => {
+test('lines are read with either spelling of their members', () => {
   const content = '[{"popId":1,"popName":"Kệ","quantity":5},{"POPId":2,"POPName":"Bục","Image":null}]';
   expect(linesIn(content)).toMatchObject([
     { POPId: 1, POPName: 'Kệ', Quantity: 5 },
@@ -83,7 +83,7 @@ test.each([
   expect((await firstStop(receiptChecks, { orderNo: '7', ...facts }))?.text).toBe(text);
 });
 
-test('an order is the same whatever was chosen first', () => {
+test('orders with the same lines are equal, whatever was chosen first', () => {
   const lines = [1, 2].map((POPId) => ({ POPId, POPName: 'Kệ', UserInput: 3 }));
   expect(askedIn([...lines].reverse())).toEqual(askedIn(lines));
 });

@@ -11,10 +11,10 @@ import type { Stock } from './useStock';
 
 interface Props<Item extends object> {
   stock: Stock<Item>;
-  /** Names the material: a refusal leads to what it is about. */
+  /** Identifies the material, so that a refusal can lead to it. */
   id?: keyof Item;
   columns?: number;
-  /** A press on a group; it opens that unless given. */
+  /** Called when a group is pressed. Default: opens the group. */
   onGroup?: (group: number) => void;
   /** Pulling the list down loads the stock again. */
   canPull?: boolean;
@@ -41,7 +41,7 @@ export function GroupedStock<Item extends object>({ stock, id, columns, onGroup,
       {groups.length === 0 && <NoRows text="Không có vật liệu" isKnown={isKnown} onRetry={refresh} />}
       {groups.length > 0 && (
         <GroupedList
-          // Another group begins at its top.
+          // The key shows another group from its top.
           key={group}
           rows={rows}
           id={id}

@@ -8,12 +8,12 @@ import { radius } from '@/Themes/tokens';
 
 interface Props {
   image: string | null | undefined;
-  /** Stands on the picture: how many there are. */
+  /** The number of pieces, shown on the picture. */
   count?: number | string | null;
   size?: number;
 }
 
-/** Servers name a picture of their own where there is none. */
+/** For material without a picture, servers may send the address of a stand-in. */
 const isPicture = (image: unknown): image is string =>
   typeof image === 'string' && image !== '' && !image.includes('noimage');
 

@@ -7,10 +7,10 @@ import { MaterialPicture } from './MaterialPicture';
 
 interface Props {
   image: string | null | undefined;
-  /** On the picture. */
+  /** Shown on the picture. */
   count?: number | string | null;
   title: string | null;
-  /** What is known and entered of it. */
+  /** Further texts and inputs. */
   children?: ReactNode;
 }
 

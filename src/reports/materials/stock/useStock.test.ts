@@ -41,7 +41,7 @@ test('a search narrows the open group, and the next one too', async () => {
   expect([seen(), counts()]).toEqual([[], [1, 0]]);
 });
 
-test('what is entered is seen alone, until the next choice also when it is emptied', async () => {
+test('only entered items are shown, and one that is cleared stays until the next choice', async () => {
   const { run, enter, seen, counts, stock } = await open();
   await enter(2, 5);
   await enter(4, 1);
@@ -58,7 +58,7 @@ test('what is entered is seen alone, until the next choice also when it is empti
   expect([seen(), stock().search]).toEqual([[1, 2, 3], '']);
 });
 
-test('a new load begins with all of its first group; a failed or empty one changes nothing', async () => {
+test('a new load shows its whole first group, and a failed or empty one changes nothing', async () => {
   const { run, enter, seen, stock } = await open();
   await run((stock) => stock.open(1));
   await enter(4, 1);

@@ -9,12 +9,12 @@ export interface Group<Item> {
   items: readonly Item[];
 }
 
-/** The groups of a warehouse; nothing when they did not come. */
+/** The groups of a warehouse. Undefined if the request failed. */
 export const groupsIn = <Item>(groups: StockGroup[] | undefined) =>
   groups?.map(({ groupName, detailData }): Group<Item> => ({ name: groupName, items: listIn<Item>(detailData) ?? [] }));
 
 interface Plan<Item> {
-  /** Nothing leaves what is there. */
+  /** If it returns undefined, the current stock stays. */
   load: () => Promise<readonly Group<Item>[] | undefined>;
   /** The field that is searched. */
   name: keyof Item;
@@ -23,24 +23,26 @@ interface Plan<Item> {
 
 interface Loaded<Item> {
   groups: readonly Group<Item>[];
-  /** Names the load, whatever is entered since. */
+  /** Identifies the load, even after entries. */
   of: object;
 }
 
-/** What is seen of a stock. Its rows stand until the next choice, so that none goes while it is typed in. */
+/**
+ * What is shown of a stock. The rows stay until the next choice, so that none disappears while the user types in it.
+ */
 interface View {
-  /** Another load is seen from its beginning. */
+  /** The load that is shown. A new load is shown from its beginning. */
   of?: object;
   group: number;
-  /** The places of the rows in the group; all of them unless given. */
+  /** The indexes of the shown rows in the group. Default: all. */
   places?: readonly number[];
 }
 
-/** Groups of material, of which one is seen at a time: what a search finds in it, or what is entered. */
+/** Groups of material, one shown at a time: all of it, what a search finds in it, or what is entered. */
 export function useStock<Item extends object>({ load, name, isEntered = () => false }: Plan<Item>) {
   const { data, change, reload, isLoading } = useLoaded(async (): Promise<Loaded<Item> | undefined> => {
     const groups = await load();
-    // A stock that was there does not vanish from one answer to the next.
+    // An empty answer does not replace a stock that is already shown.
     if (groups?.length || !data) return groups && { groups, of: {} };
   });
   const groups = data?.groups ?? [];

@@ -19,13 +19,13 @@ import { MaterialRow } from '../stock/MaterialRow';
 interface Props {
   rows: readonly POPStockRow[];
   onChange: (row: POPStockRow, UserInput: string | undefined) => void;
-  /** It is on its way: nothing of it changes. */
+  /** The order is being sent and can't be changed. */
   busy: boolean;
   onSend: (address: string) => void;
   onClose: () => void;
 }
 
-/** What is ordered of a warehouse, and where it goes. */
+/** The material ordered from a warehouse, and the address for the delivery. */
 export const Cart = ({ isOpen, ...cart }: Props & { isOpen: boolean }) => (
   <AppModal visible={isOpen} isLocked={cart.busy} onClose={cart.onClose}>
     <CartForm {...cart} />

@@ -41,7 +41,10 @@ function ProposalSheet({ payload: item, close }: SheetProps<POPStockRow, Entry>)
   );
 }
 
-/** Asks how much of a material is ordered: nothing takes it out of the order. Without an answer all stays as it is. */
+/**
+ * Asks how much of a material to order. If the user adds it without typing a number, it is removed from the order. If
+ * the user closes the sheet, nothing changes.
+ */
 export const propose = registerSheet('popProposal', ProposalSheet);
 
 const styles = StyleSheet.create({

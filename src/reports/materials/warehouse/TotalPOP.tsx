@@ -23,7 +23,7 @@ import { checks, isProposed } from './proposals';
 import { Damage, Proposed } from './RowEntries';
 import { useWarehouse } from './useWarehouse';
 
-/** The stock of a warehouse; what is damaged in it is told, and what is needed of it ordered. */
+/** The stock of a warehouse. Depending on the function, the user can also report damage in it or order from it. */
 export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockParams>) {
   const { entry } = functionOf(params);
   const stock = useWarehouse(params);
@@ -69,7 +69,7 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
       <HeaderCustom
         title={params.menuName}
         leftFunc={navigation.goBack}
-        // What is entered belongs to the warehouse that was there before.
+        // While another warehouse loads, the entries still belong to the previous one.
         disabled={stock.isLoading || !rows.length}
         {...(entry && buttons[entry])}
       />

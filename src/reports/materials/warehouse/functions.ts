@@ -5,11 +5,11 @@ export interface Warehouse {
   WareHouseName: string;
 }
 
-/** The function of the manager that opens a stock. */
+/** The menu item of the material manager that opens a stock. */
 export type StockParams = Omit<ManagerMenu, 'numberNotify'>;
 
 interface StockFunction {
-  /** It shows the first of the employee's warehouses, or the one that is chosen of them. */
+  /** Shows the first of the employee's warehouses, or the one that the user chooses. Default: the menu item's own. */
   of?: 'first' | 'chosen';
   onlyShort?: true;
   /** What is entered of each material. */

@@ -1,7 +1,7 @@
 import { type Checks, online } from '@/core/checks/checks';
 import type { POPStockRow } from '@/storage/materials/warehouse';
 
-/** In the cart. One whose quantity is emptied there stays until it is taken out. */
+/** Whether the material is in the cart. If its quantity is cleared there, it stays until it is removed. */
 export const isProposed = ({ UserInput }: POPStockRow) => (UserInput ?? 0) !== 0;
 
 /** What is wrong with a quantity that is typed for a material. */

@@ -52,7 +52,7 @@ test('a search goes through all groups until one is opened', async () => {
   ]);
 });
 
-test('another warehouse takes the place of what is entered only once it is there', async () => {
+test('entries are lost only once another warehouse has loaded', async () => {
   const { run, stock } = await open(4);
   await run(({ rows, edit }) => rows[0] && edit(rows[0], { UserInput: '3' }));
   jest.mocked(pickOne).mockResolvedValue(warehouses[1]);

@@ -12,7 +12,7 @@ import { functionOf, type StockParams, type Warehouse } from './functions';
 
 interface Stock {
   rows: readonly POPStockRow[];
-  /** Something of it is entered that the server does not have. */
+  /** There are entries that the server does not have. */
   isChanged: boolean;
 }
 
@@ -21,7 +21,7 @@ export function useWarehouse(params: StockParams) {
   const { of, onlyShort } = functionOf(params);
   const warehouses = (of && someIn<Warehouse>(params.wareHouseList)) ?? [];
   const [index, setIndex] = useState(0);
-  /** A text counts until a group is opened. */
+  /** The text filters the material until the user opens a group. */
   const [search, setSearch] = useState({ text: '', counts: false });
   const showGroup = () => setSearch(({ text }) => ({ text, counts: false }));
 
@@ -49,7 +49,7 @@ export function useWarehouse(params: StockParams) {
       name: 'WareHouseName',
       chosen: [WareHouseId],
     });
-    // The same one keeps what is entered.
+    // Choosing the same warehouse again keeps the entries.
     return picked?.WareHouseId === WareHouseId ? undefined : picked;
   };
   return {
@@ -57,7 +57,7 @@ export function useWarehouse(params: StockParams) {
     rows,
     warehouse: stock.period,
     choose: of === 'chosen' && warehouses.length > 0 ? () => stock.choose(pick) : undefined,
-    /** All of them show what is found, whatever its group. */
+    /** During a search, every tab shows what was found in all groups. */
     tabs: [...groupedBy(named, 'groupName')].map(([name, own]) => ({ key: name, title: name, rows: found || own })),
     index,
     openTab: (next: number) => {
@@ -72,7 +72,7 @@ export function useWarehouse(params: StockParams) {
         rows: rows.map((row) => (row.popId === popId ? { ...row, ...values } : row)),
         isChanged: true,
       })),
-    /** The server has what is entered. */
+    /** Called once the server has the entries. `values` replaces those of every row. */
     settle: (values: Partial<POPStockRow> = {}) =>
       stock.change(({ rows }) => ({ rows: rows.map((row) => ({ ...row, ...values })), isChanged: false })),
   };

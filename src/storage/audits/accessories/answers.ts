@@ -1,4 +1,4 @@
-// The store's furnishings as a visit has found them: an answer to each item.
+// The store's furnishings as recorded in a visit: one answer for each item.
 import { phrase } from '@/core/format/text';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { WorkInfo } from '@/core/state/types';
@@ -9,7 +9,7 @@ import { enteredValue } from '../../visitRows/entered';
 import { changeRows, kept } from '../../visitRows/saveValue';
 import type { ProfileItem } from './items';
 
-/** With a copy of the item, which later downloads leave as it is. */
+/** An answer, with a copy of its item that later downloads don't change. */
 export type ProfileAnswer = Row<typeof shopProfileResult>;
 
 type AnswerColumn = 'dateVal' | 'selectVal' | 'yearVal' | 'numberVal' | 'decimalVal' | 'textVal';
@@ -24,10 +24,10 @@ const flags: [flag: keyof ProfileItem, column: AnswerColumn][] = [
 ];
 const typed: (AnswerColumn | undefined)[] = ['numberVal', 'decimalVal', 'textVal'];
 
-/** The type in which whatever is chosen is a day. */
+/** In the type with this `shopProfileId`, every answer that is not typed is a day. */
 const daysOfStore = 101;
 
-/** The column that holds the answer to an item; none when its kind is not known. */
+/** The column that holds the answer to an item. Undefined if the kind of the item is not known. */
 export function answerColumn(item: ProfileItem): AnswerColumn | undefined {
   const column = flags.find(([flag]) => item[flag] === 1)?.[1];
   return item.shopProfileId === daysOfStore && !typed.includes(column) ? 'dateVal' : column;
@@ -35,7 +35,7 @@ export function answerColumn(item: ProfileItem): AnswerColumn | undefined {
 
 type WorkId = WorkInfo['workId'] | undefined;
 
-/** Those of a type stand together, the ones that may still change before those that are sent. */
+/** The answers of a visit, sorted by type. Within a type, the unsent ones come first. */
 export const getLstAccessResult = (workId: WorkId) =>
   query<ProfileAnswer>(
     `SELECT *, itemId AS id, itemNameVN AS name FROM shopProfileResult WHERE workId = ? AND itemId IS NOT NULL
@@ -50,7 +50,10 @@ export const getLstAccessUpload = (workId: WorkId) =>
     valuesOf([workId]),
   );
 
-/** An item has one answer in a visit. The user hears how it went; false when the phone could not keep it. */
+/**
+ * Saves an answer unless the visit already has one to this item, and tells the user which. Returns false only if the
+ * database fails.
+ */
 export async function insertItemAceess(answer: Partial<ProfileAnswer>, workId: WorkId): Promise<boolean> {
   const row = { ...answer, workId: workId ?? null, upload: 0 };
   const written = seedMissing(shopProfileResult, [row], ['workId', 'itemId']);
@@ -67,7 +70,7 @@ export function updateItemAceess(answer: ProfileAnswer): Promise<boolean> {
   return changeRows(shopProfileResult, { itemId, workId }, column ? { [column]: answer[column] } : { textVal: null });
 }
 
-// What the server has stays as it has it.
+// Notes and deletions leave sent answers as they are.
 
 /** All answers of a type share their note. */
 export const updateNoteAceess = (
@@ -76,7 +79,7 @@ export const updateNoteAceess = (
   { workId }: Partial<WorkInfo>,
 ) => changeRows(shopProfileResult, { workId, categoryId, categoryType, upload: 0 }, { note });
 
-/** Deletes all answers of a type. */
+/** Deletes the answers of a type. */
 export const deleteItemAceess = ({ categoryId, shopProfileId }: ProfileAnswer, workId: WorkId) =>
   kept(
     QueryStringSql(
@@ -85,7 +88,7 @@ export const deleteItemAceess = ({ categoryId, shopProfileId }: ProfileAnswer, w
     ),
   );
 
-/** As they travel; an item without an answer stays here. */
+/** Converts the answers to the form in which they are sent. Items without an answer are left out. */
 export const sentAnswers = (answers: readonly ProfileAnswer[], { shopId, workDate }: Partial<WorkInfo>) =>
   answers.flatMap((answer) => {
     const column = answerColumn(answer);

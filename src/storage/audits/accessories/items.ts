@@ -2,7 +2,7 @@
 import { query } from '../../database';
 import type { Row, shopProfile } from '../../tables';
 
-/** Of a category and type, such as shelves for televisions. */
+/** An item to answer, with its category and type. */
 export type ProfileItem = Row<typeof shopProfile>;
 export type ProfileCategory = Pick<ProfileItem, 'categoryId' | 'categoryName'>;
 export type ProfileType = ProfileCategory & Pick<ProfileItem, 'shopProfileId' | 'categoryType'>;

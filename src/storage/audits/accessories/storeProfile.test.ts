@@ -43,7 +43,7 @@ beforeEach(async () => {
   await UpGradeDB();
 });
 
-test('categories and types come once, in the order of the server', async () => {
+test('categories and types are listed once, the types in the order of the server', async () => {
   await Insert(shopProfile, [item(1, 2), item(2, 1), item(3, 2), item(4, 3)]);
   expect((await getListCategoryAccessories()).map(({ categoryName }) => categoryName)).toEqual([
     'Mặt tiền',
@@ -62,7 +62,7 @@ test.each([
   [{ numberValue: 0 }, undefined],
   [{ shopProfileId: 101, yearValue: 1 }, 'dateVal'],
   [{ shopProfileId: 101, textValue: 1 }, 'textVal'],
-])('the answer to %j lies in %s', (kinds, column) => expect(answerColumn(kinds as ProfileItem)).toBe(column));
+])('the answer to %j is saved in %s', (kinds, column) => expect(answerColumn(kinds as ProfileItem)).toBe(column));
 
 test('an item has one answer in a visit, however fast the user is', async () => {
   await Promise.all([insert(1, 1), insert(1, 1), insert(2, 1), insert(1, 1, {}, 8)]);
@@ -71,7 +71,7 @@ test('an item has one answer in a visit, however fast the user is', async () => 
   expect(jest.mocked(ToastError).mock.calls).toEqual([['Thiết bị: Mục Loại 1 - Mục 1 đã báo.']]);
 });
 
-test('a note belongs to its type, and a type is deleted whole, but for what is sent', async () => {
+test('the answers of a type share a note and are deleted together, except the sent ones', async () => {
   for (const [id, type] of [
     [1, 1],
     [2, 1],
@@ -82,7 +82,7 @@ test('a note belongs to its type, and a type is deleted whole, but for what is s
   expect((await getLstAccessResult(7)).map(({ note }) => note)).toEqual(['Ghi chú', 'Ghi chú', null]);
   await query('UPDATE shopProfileResult SET upload = 1 WHERE itemId = 1');
   await updateNoteAceess(await answer(2), 'Khác', visit);
-  // What may still change stands first.
+  // Unsent answers come first.
   expect((await getLstAccessResult(7)).map(({ itemId, note }) => [itemId, note])).toEqual([
     [2, 'Khác'],
     [1, 'Ghi chú'],
@@ -92,7 +92,7 @@ test('a note belongs to its type, and a type is deleted whole, but for what is s
   expect(ids(await getLstAccessResult(7))).toEqual([1, 3]);
 });
 
-test('a send marks what it carried; an answer that comes meanwhile goes alone', async () => {
+test('a send marks only the answers in it, and one that is added meanwhile waits for the next send', async () => {
   const sent: object[][] = [];
   const send = async (statusId: number, meanwhile?: () => Promise<unknown>) => {
     globalThis.fetch = async (_, options) => {

@@ -7,15 +7,15 @@ import { type auditDisplayItems, displayAudit, type Row } from '../../tables';
 import { entered } from '../../visitRows/entered';
 import { kept, noteRows, type SaveRule, saveValue } from '../../visitRows/saveValue';
 
-// The answers to the display programmes of a visit: a row for each item, each thing added on the spot, and -1 for "no
-// change since last time".
+// The answers to the display programmes of a visit: a row for each item and for each thing that the user added on the
+// spot. A row with the item -1 means "no change since last time".
 
 export type Answer = Row<typeof displayAudit>;
 type Visit = Partial<WorkInfo>;
 type Id = number | null;
 
 const key = ['workId', 'displayId', 'itemId'] as const;
-// What is added on the spot may have the number of one of the programme's items, and be added to several groups.
+// An added item may have the id of one of the programme's own items, and may be added to several groups.
 const rowKey = [...key, 'displayRef', 'target'] as const;
 
 /** The columns of each kind of entry. */
@@ -26,7 +26,7 @@ const entries: Record<number, SaveRule<typeof displayAudit>['set']> = {
   7: ['kpi7'],
 };
 
-/** Keeps an entry of an item; one of another kind is a new row. */
+/** Saves an entry of an item. Any other kind, or none, inserts a new row. */
 export function insertDisplayResult(answer: Partial<Answer>, kind?: number): Promise<boolean> {
   const row = { ...answer, id: null };
   const set = entries[kind ?? 0];
@@ -37,7 +37,10 @@ export function insertDisplayResult(answer: Partial<Answer>, kind?: number): Pro
 export const insertDisplayLumoResult = (answer: Partial<Answer>) =>
   saveValue(displayAudit, { ...answer, id: null }, { key, set: ['quanity'] });
 
-/** Keeps the note of a sub-category, also before one of its items is answered: its own row counts as no answer. */
+/**
+ * Saves the note of a sub-category. If none of its items is answered yet, the note gets a row of its own, which does
+ * not count as an answer.
+ */
 export const updateDisplayLumoResult = (
   note: Pick<Answer, 'workId' | 'displayId' | 'displayRef' | 'displaySubCat' | 'displayComment'>,
 ) =>
@@ -59,7 +62,7 @@ export const getAuditDisplayResult = answers('', 'id DESC');
 
 type Note = Pick<Answer, 'displayRef' | 'displaySubCat' | 'displayComment'>;
 
-/** The notes of the sub-categories, also of those without an answer: the first row has it. */
+/** The notes of the sub-categories, even of those without an answer. Each is in the first row of its sub-category. */
 export const getSubCategoryNotes = (workId: Id, displayId: Id) =>
   query<Note>(
     `SELECT displayRef, displaySubCat, displayComment FROM displayAudit WHERE id IN (
@@ -69,7 +72,9 @@ export const getSubCategoryNotes = (workId: Id, displayId: Id) =>
     [workId, displayId],
   );
 
-/** The answers that were not taken back, each with the note of its sub-category, which may be older. */
+/**
+ * The answers that the user has not taken back, each with the note of its sub-category, which may be in an older row.
+ */
 export async function getDisplayProgramResult(workId: Id, displayId: Id): Promise<Answer[]> {
   const notes = await getSubCategoryNotes(workId, displayId);
   const rows = await answers('AND quanity <> -1')(workId, displayId);
@@ -84,7 +89,7 @@ export const deleting = (condition = '') => {
 };
 export const deleteNoChangeRes = deleting('AND itemId = -1');
 
-/** Nothing has changed since last time: that takes the place of all answers. */
+/** Replaces all answers by the mark that nothing has changed since last time. */
 export const replaceByNoChange = (workId: Id, displayId: Id) =>
   kept(
     replaceTable(displayAudit, [{ workId, displayId, itemId: -1, displayRef: 'NOCHANGE', upload: 0 }], {
@@ -93,10 +98,10 @@ export const replaceByNoChange = (workId: Id, displayId: Id) =>
     }),
   );
 
-/** Takes back what was added on the spot. */
+/** Deletes an added item. */
 export const removeAdded = ({ id }: Partial<Answer>) => kept(replaceTable(displayAudit, [], { id }));
 
-/** Those of the programmes that are sent. */
+/** Returns which of the programmes are sent. */
 export const getAllAuditResult = (workId: Id, displayIds: number[]) =>
   query<Pick<Answer, 'displayId'>>(
     `SELECT DISTINCT displayId FROM displayAudit
@@ -104,14 +109,14 @@ export const getAllAuditResult = (workId: Id, displayIds: number[]) =>
     [workId, JSON.stringify(displayIds)],
   );
 
-/** SQL: nothing of these programmes waits for its send. */
+/** SQL condition: none of these programmes has an unsent row. */
 export const nothingWaits = (workId: Id, displayIds: number[]) => ({
   sql: `NOT EXISTS (SELECT 1 FROM displayAudit
     WHERE workId = ? AND upload IS NOT 1 AND displayId IN (SELECT value FROM json_each(?)))`,
   params: [workId, JSON.stringify(displayIds)],
 });
 
-/** SQL: each of these programmes has an answer that is sent. */
+/** SQL condition: each of these programmes has a sent row. */
 export const eachIsSent = (workId: Id, displayIds: number[]) => ({
   sql: `NOT EXISTS (SELECT 1 FROM json_each(?) AS programme WHERE NOT EXISTS (
     SELECT 1 FROM displayAudit WHERE workId = ? AND displayId = programme.value AND upload = 1))`,
@@ -121,20 +126,20 @@ export const eachIsSent = (workId: Id, displayIds: number[]) => ({
 export const ofProgramme = ({ workId }: Visit, displayId: Id, values: Partial<Answer>) =>
   noteRows(displayAudit, { workId, displayId }, values);
 
-/** Someone wants a sent programme again. */
+/** Marks a programme as unsent, because the manager wants it again. */
 export const reopenAudit = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 0 });
 
-/** Whether the store displays by pack: "YES", "NO", or one of them for each question, with commas. */
+/** Saves the note, and the answers to the programme's own questions: "YES" or "NO" for each, separated by commas. */
 export const updateHavePack = (visit: Visit, displayId: Id, answer: string, comment: string) =>
   ofProgramme(visit, displayId, { havePack: answer as unknown as number, comment });
 export const updateNoteCommon = (visit: Visit, displayId: Id, comment: string) =>
   ofProgramme(visit, displayId, { comment });
 
-// What is answered with yes needs a serial, a text or a count above 0. (In SQL a text is above any number.)
+// An item that is answered with yes needs a serial, a text or a count above 0. (In SQL a text is above any number.)
 const isComplete = `${entered('answer.kpi2')} AND answer.kpi2 > 0 AND answer.kpi2 <> '0'`;
 const incomplete = `answer.displayId = ? AND answer.workId = ? AND NOT (${isComplete})`;
 
-/** The items of a programme that are answered with yes and lack their entry. */
+/** The items of a programme that are answered with yes but lack their serial, text or count. */
 export const checkItemsAuditDisplay = (displayId: Id, workId: Id) =>
   query<Pick<Row<typeof auditDisplayItems>, 'id' | 'refName' | 'itemName'>>(
     `SELECT item.id, item.refName, item.itemName FROM displayAudit AS answer
@@ -144,7 +149,7 @@ export const checkItemsAuditDisplay = (displayId: Id, workId: Id) =>
     [displayId, workId],
   );
 
-/** The same of what was added on the spot. */
+/** The added items that lack their serial, text or count. */
 export const checkResAuditDisplay = (displayId: Id, workId: Id) =>
   query<Pick<Answer, 'itemId' | 'displayRef' | 'kpi4Name'>>(
     `SELECT itemId, displayRef, kpi4Name FROM displayAudit AS answer WHERE ${incomplete} AND target = -1 ORDER BY id`,

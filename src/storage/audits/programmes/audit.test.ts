@@ -63,7 +63,7 @@ test.each<Keystrokes>([
   expect(await typeFast(operation)).toEqual(['19']);
 });
 
-test('each kind of entry changes its own columns, of the same kind of row', async () => {
+test('each kind of entry changes its own columns, and any other kind adds a row', async () => {
   await answers.insertDisplayResult(answer(1, { kpi1: 1, kpi2: '0123', id: 99 }), 1);
   await answers.insertDisplayResult(answer(1, { kpi1: 2, kpi2: 'B' }), 1);
   expect(await values('id, kpi1, kpi2, kpi3')).toEqual([{ itemId: 1, id: 1, kpi1: 2, kpi2: '0123', kpi3: null }]);
@@ -78,7 +78,7 @@ test('each kind of entry changes its own columns, of the same kind of row', asyn
   expect(ids(await answers.getAuditDisplayResult(7, 3))).toEqual([1]);
 });
 
-test('what was added keeps its own row beside an item of the same number, until it is removed', async () => {
+test('an added item has its own row beside an item with the same id, until it is removed', async () => {
   for (const displayRef of ['POSM', 'PRODUCT']) {
     await answers.insertDisplayResult(answer(1, { displayRef, target: -1, kpi2: 'added' }), 4);
   }
@@ -98,7 +98,7 @@ test('what was added keeps its own row beside an item of the same number, until 
   expect(await values('displayRef')).toEqual([{ itemId: -1, displayRef: 'NOCHANGE' }]);
 });
 
-test('a note that is older than the answers of its sub-category is theirs, too', async () => {
+test('answers get the note of their sub-category, even if it was written before them', async () => {
   const subCategory = { displayRef: 'Tivi', displaySubCat: 'LED' };
   const note = { ...subCategory, displayComment: 'đang sửa' };
   await answers.updateDisplayLumoResult({ workId: 7, displayId: 3, ...note });
@@ -138,7 +138,7 @@ test('lookups of the answers', async () => {
   expect(await query('SELECT id FROM displayAudit')).toEqual([{ id: 5 }]);
 });
 
-test('what is answered with yes needs its entry', async () => {
+test('an item that is answered with yes needs its serial, text or count', async () => {
   await Insert(auditDisplayItems, [
     ...[5, 6].map((shopId) => ({ id: 1, displayId: 3, shopId, refName: 'POSM', itemName: 'Kệ' })),
     { id: 2, displayId: 3, refName: 'PRODUCT', itemName: 'Tivi' },
@@ -219,7 +219,7 @@ test.each<[keyof typeof ways, details: object[], result: object, photos: string[
     { DisplayResult: 'NOCHANGE', Comment: 'gói A' },
     ['Góc Tivi_A_LED', '30_A'],
   ],
-])('the audit %s travels in its own way', async (way, details, result, types) => {
+])('the audit %s is sent in its own format', async (way, details, result, types) => {
   await Insert(displayAudit, [
     answer(1, { quanity: 1, kpi2: 'SN1', kpi3: 1, displayComment: 'x' }),
     answer(9, { target: -1, kpi2: '', kpi3: 1, kpi4: 9 }),
@@ -237,11 +237,11 @@ test.each<[keyof typeof ways, details: object[], result: object, photos: string[
   }));
   expect(read).toEqual(details);
   expect(JSON.parse(String(Photos))).toHaveLength(types.length);
-  // Nothing goes twice.
+  // Photos are not sent twice.
   expect(await uploadAuditDisplay(ways[way], audited, visit)).toEqual([]);
 });
 
-test('what is typed while a programme travels stays unsent, and the report with it', async () => {
+test('an entry made while a programme is being sent stays unsent and keeps the report open', async () => {
   await Insert(auditDisplayItems, [
     { id: 1, displayId: 3, shopId: 5, itemName: 'Kệ' },
     { id: 2, displayId: 4, shopId: 5, productName: 'Câu hỏi' },
@@ -266,7 +266,7 @@ test('what is typed while a programme travels stays unsent, and the report with 
   expect(await hasEntries(visit)).toBe(false);
 });
 
-test('the report is done with the audit of its last programme', async () => {
+test('the report is done when the last of its programmes is sent', async () => {
   await Insert(
     auditDisplayItems,
     [3, 4].map((displayId) => ({ id: 1, displayId, shopId: 5, itemName: 'Kệ' })),
@@ -286,7 +286,7 @@ test('the report is done with the audit of its last programme', async () => {
 test.each([
   ['a refusal', async () => ({ status: 400, messeger: 'Quá hạn' }), 'Quá hạn'],
   ['no network', () => Promise.reject(new Error('offline')), 'Chưa gửi được dữ liệu'],
-])('%s is told and marks nothing', async (_, answered, text) => {
+])('the user is told about %s, and nothing is marked as sent', async (_, answered, text) => {
   await Insert(displayAudit, [answer(1)]);
   reply.mockImplementation(answered);
   expect(await uploadAuditDisplay(ways.byGroup, audited, visit)).toBeUndefined();

@@ -18,12 +18,12 @@ export const programmes = (condition: string, values?: SqlValue[]) =>
     values,
   );
 
-/** Those that are audited: the items of a survey have no names. */
+/** The programmes of a store that are audited. Items without a name belong to surveys. */
 export const getAuditedProgrammes = (shopId: number) => programmes("WHERE shopId = ? AND itemName <> ''", [shopId]);
 
 export const subCategory = "JOIN masterList AS list ON list.Id = item.refId AND ListCode = 'Audit'";
 
-/** The items of a programme at a store, or at all; an empty text chooses everything. */
+/** The items of a programme at one store, or at all stores. An empty `search` or `refName` matches every item. */
 export const getItemsAuditDisplay = (displayId: number, search: string, refName: string, shopId?: number) =>
   query<ProgrammeItem>(
     `SELECT * FROM auditDisplayItem WHERE displayId = ?1 AND (?2 = '' OR INSTR(LOWER(itemName), LOWER(?2)))
@@ -37,7 +37,9 @@ const ownColumns = Object.keys(auditDisplayItems.columns)
   .filter((name) => name !== 'code')
   .map((name) => `item.${name}`);
 
-/** The items of a programme that have a sub-category, with its code; an empty text chooses everything. */
+/**
+ * The items of a programme that have a sub-category, with its code. An empty `refName` or `code` matches every item.
+ */
 export const getItemsProgramDisplay = (displayId: number, refName = '', code = '') =>
   query<ProgrammeItem>(
     `SELECT ${ownColumns}, list.Code AS code FROM auditDisplayItem AS item ${subCategory}

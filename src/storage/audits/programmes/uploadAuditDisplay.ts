@@ -22,24 +22,24 @@ import {
 } from './answers';
 import { getAuditedProgrammes, type Programme } from './programmes';
 
-/** A programme, and what the user says of it as a whole. */
+/** A programme, with what the user says about it as a whole. */
 interface Audited {
   programme: Programme;
-  /** To the programme's own questions. */
+  /** The answers to the programme's own questions. */
   answers: readonly (boolean | null)[];
   note: string;
 }
 
-/** How the audits of a kind travel. */
+/** How a kind of audit is sent. */
 export interface AuditWay {
   rows: (workId: number | null, displayId: number) => Promise<Answer[]>;
   detail: (row: Answer, index: number) => object;
-  /** Only the photos whose types begin with the programme's name go along; otherwise all of the report. */
+  /** Sends only photos whose type begins with the programme's name. Default: all photos of the report. */
   hasNamedPhotos?: true;
-  /** The photos travel with their descriptions. */
+  /** Sends the photos with their descriptions. */
   isDescribed?: true;
   result?: (audited: Audited) => string;
-  /** In place of the server's text. */
+  /** Replaces the server's text after an acceptance. */
   done?: string;
 }
 
@@ -54,7 +54,7 @@ const common = ({ displayId, itemId, quanity, displayRef, displayComment }: Answ
 const valuesOf = ({ kpi1, kpi2, kpi3, kpi4, kpi7 }: Answer) => ({ kpi1, kpi2, kpi3, kpi4, kpi7 });
 const inWords = (answers: Audited['answers']) => answers.map((answer) => (answer ? 'YES' : 'NO')).join();
 
-/** The server tells added things by their place in one kind of audit, and by their own id in the other. */
+/** As the `itemId` of an added item, the server expects its index in `byGroup`, but its own id in `byPack`. */
 export const ways = {
   byGroup: {
     rows: getAuditDisplayResult,
@@ -109,7 +109,10 @@ const ofProgramme = ({ isDescribed, result, done }: AuditWay, audited: Audited):
   files: false,
 });
 
-/** Sends the audit of a programme and tells how it went. Answers the photos that it carried; their files are left. */
+/**
+ * Sends the audit of a programme and tells the user how it went. Returns the photos whose records were sent, so that
+ * the caller can send their files. Returns undefined if the audit was not accepted.
+ */
 export async function uploadAuditDisplay(
   way: AuditWay,
   audited: Audited,
@@ -131,7 +134,7 @@ export async function uploadAuditDisplay(
   return photos;
 }
 
-/** For statements that end in a condition: they do nothing unless this one holds, too. */
+/** Adds a condition to a statement that ends in a WHERE clause. */
 const onlyIf =
   (condition: Required<Statement>) =>
   ({ sql, params = [] }: Statement): Statement => ({
@@ -139,7 +142,10 @@ const onlyIf =
     params: [...params, ...condition.params],
   });
 
-/** What closes the report once its rows are marked: it has an audit for each programme of the store. */
+/**
+ * Returns statements that run after the rows are marked as sent. If no programme of the store has an unsent row, they
+ * close the report and, if each programme has been sent, finish the store's task.
+ */
 async function closingOf(visit: ReportVisit): Promise<Statement[]> {
   const { workId = null, shopId } = visit;
   const programmes = (await getAuditedProgrammes(shopId ?? 0)).map(({ id }) => id);

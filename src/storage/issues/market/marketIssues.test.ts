@@ -11,7 +11,7 @@ jest.mock('@/core/overlay/toasts');
 const visit = { workId: 7, shopId: 5, workDate: 20270101, reportId: 12 };
 const issue = { workId: 7, categoryId: 1, content: 'Giảm giá', status: 1, guiId: '', upload: 0 } as MarketIssue;
 
-test('issues go with all photos of the report, and leave its task open', async () => {
+test('issues are sent with all photos of the report, and leave its task open', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   eraseDatabases();
   await UpGradeDB();
@@ -40,7 +40,7 @@ test('issues go with all photos of the report, and leave its task open', async (
   );
 });
 
-test('issues that the server has after all take the photos along that went with them, not one taken since', async () => {
+test('issues that the server has after all take along the photos that were sent with them, but none taken since', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   eraseDatabases();
   await UpGradeDB();

@@ -21,7 +21,10 @@ import { notingAcceptance } from '../../visits/reportState';
 /** Something that was seen in the market at a visit. */
 export type MarketIssue = Row<typeof market>;
 
-/** Answers whether the phone keeps it; the user is told when not. Two may be the same. `more` is a part of that write. */
+/**
+ * Saves an issue, even if there is an equal one. Returns whether that worked; if not, the user is told. `more` becomes
+ * part of the same write.
+ */
 export const addMarketIssue = (issue: MarketIssue, more: readonly Statement[] = []) =>
   kept(write(market, () => [...inserting(market, [issue]), ...more]));
 
@@ -34,7 +37,7 @@ const way: Way<UploadReply | null> = {
     Photos: JSON.stringify(photos.map((photo) => ({ ...photoRecord(photo, -1), guid: photo.guid }))),
   }),
   told: { accepted: () => ToastSuccess('Đã gửi dữ liệu'), refused: () => ToastError('Chưa gửi được dữ liệu') },
-  // The store always has this one to do.
+  // The store's task for this report is never done.
   task: false,
   files: false,
 };
@@ -43,12 +46,12 @@ const way: Way<UploadReply | null> = {
 export async function uploadMarketIssues(visit: ReportVisit): Promise<void> {
   const photos = await getAllPhotosUploaded(visit.reportId, visit.shopId, visit.workDate);
   const marking = (issues: readonly MarketIssue[]) => markingSent(market, 'upload', issues);
-  // One that was taken after a send without an answer is not what the server has.
+  // If an earlier send has arrived after all, the server knows only the photos that were in it.
   const named = await namedAmong(photos);
   const areThere = await sendNewRows({
     visit,
     rows: await MarketUpload(visit),
-    // None is changed once it is kept.
+    // A saved issue never changes, so its content can identify it.
     id: (issue) => JSON.stringify(issue),
     nameOf: ({ surveyDisplayName, optionName, content }) => phrase`${surveyDisplayName || optionName} - ${content}`,
     send: (issues) =>

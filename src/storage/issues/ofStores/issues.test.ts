@@ -37,7 +37,7 @@ test.each([
   ['{"statusId":200,"data":[]}', { data: {} }],
   ['{"statusId":400,"messager":"Hết phiên"}', { error: 'Lỗi: Hết phiên' }],
   ['<html>', { error: expect.stringMatching(/^Lỗi: ./) }],
-])('the answer %s to a list is %j', async (reply, expected) => {
+])('the reply %s to a request for issues is read as %j', async (reply, expected) => {
   globalThis.fetch = async () => new Response(reply);
   expect(await GetDataIssueReport({ shopId: null, reportId: 12 })).toEqual(expected);
 });

@@ -11,15 +11,15 @@ import { type ReportVisit, sendReport, type Way } from '../../send/sendReport';
 type Text = string | null;
 type Value = SqlValue | undefined;
 
-/** An issue of a store. It goes back to the server with all that came with it, also what has no name here. */
+/** An issue of a store. All members that the server sent are sent back, even those that are not listed here. */
 export interface IssueItem {
   shopId: number | null;
   shopNameVN?: Text;
-  /** What tells it from all others; its photos carry it as `guid`. */
+  /** Identifies the issue. Its photos have it as their `guid`. */
   guiid: string;
   noteIssue: Text;
   noteSolution: Text;
-  /** The names of its types, between commas. */
+  /** The names of its types, separated by commas. */
   issueType: Text;
   issueStatus: number;
   typeSend?: 'CREATE' | 'EDIT' | 'CANCEL' | 'ANSWER';
@@ -46,10 +46,10 @@ export interface IssueNote extends Author {
   noteContent: string;
   /** "YYYY-MM-DD HH:mm:ss". */
   noteDate: string;
-  /** What the issue became by it. */
+  /** The state that the note gave the issue. */
   noteStatus: number;
   guiid: string;
-  /** Only 1 is shown. */
+  /** Only notes with 1 are shown. */
   status: number;
   /** JSON: the answers to it. */
   noteFeedBack: Text;
@@ -59,27 +59,27 @@ export interface IssueNote extends Author {
 export interface IssueAnswer extends Author {
   answerContent: string;
   answerDate: string;
-  /** The note. */
+  /** The `guiid` of the note that is answered. */
   guiidNote: string;
   guiidAnswer: string;
   status: number;
   imageAnswer?: IssuePhoto[];
 }
 
-/** The photos that were taken for an issue, a note or an answer; on request only those that the server does not have. */
+/** The photos that were taken for an issue, a note or an answer. `isUnsent` leaves out those that the server has. */
 export const GetPhotosIssue = (shopId: Value, photoDate: Value, reportId: Value, guid: Value, isUnsent = false) =>
   photosOf({ shopId, photoDate, reportId, guid, ...(isUnsent && { unsent: 'record' }) });
 
-/** Each JSON. */
+/** JSON texts. */
 export interface IssueData {
   /** The states that an issue can have. */
   dataTab?: Text;
   dataIssue?: Text;
-  /** The types. */
+  /** The types that an issue can have. */
   dataHashtag?: Text;
 }
 
-/** The issues of a store, or of all stores of the user; an error text when they did not arrive. */
+/** Returns the issues of a store, or of all the user's stores, or an error text if the request fails. */
 export async function GetDataIssueReport(filter: ReportFilter): Promise<{ data?: IssueData; error?: string }> {
   const { data, error, refusal } = await askByShop<IssueData>(filter);
   return data ? { data: data[0] ?? {} } : { error: error ?? refusal };
@@ -96,17 +96,17 @@ const upload: Way<ApiReply> = {
 };
 
 interface Sending {
-  /** The photos that go with it for the first time. */
+  /** The photos that the server does not have yet. */
   photos?: PhotoInfo[];
-  /** False: it does not finish the report of the store. */
+  /** False: the store's report stays open. */
   task?: false;
-  /** Stands before the server's reason. */
+  /** Shown before the server's reason for a refusal. */
   refusal?: string;
 }
 
 /**
- * Sends what has become of an issue; answers whether the server took it, and tells the user when not. Without an answer
- * the lists look what it has.
+ * Sends an issue with its changes. Returns whether it was accepted, and tells the user if not. If no answer comes, the
+ * lists load again to see what the server has.
  */
 export async function IssueReportUpload(issue: IssueItem, visit: ReportVisit, sending: Sending = {}): Promise<boolean> {
   const { photos = [], task, refusal = '' } = sending;

@@ -5,8 +5,8 @@ import { readDraft, writeDraft } from '../../drafts/drafts';
 import { nameOf, type ReportOfDay } from '../../send/underway';
 import { drafts } from '../../tables';
 
-// The new issue of a visit has its guid before it is sent: its photos wait under that, also while the application is
-// closed.
+// The new issue of a visit gets its guid before it is sent. The guid is saved, so that the photos of the issue are
+// found again after a restart.
 
 interface NewIssue {
   guid: string;
@@ -21,7 +21,7 @@ export async function guidOfNewIssue(visit: ReportOfDay): Promise<string> {
   return recordIn<NewIssue>(await readDraft(name))?.guid ?? drawn.guid;
 }
 
-/** The one before is sent. */
+/** Called once an issue is sent: the next one needs its own guid. */
 export async function guidOfNextIssue(visit: ReportOfDay): Promise<string> {
   const next: NewIssue = { guid: uuid() };
   await writeDraft(draftOf(visit), next);

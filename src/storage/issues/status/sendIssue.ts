@@ -11,7 +11,7 @@ const way: Way<ApiReply> = {
   told: asNotice,
 };
 
-/** The photos that wait for the send of an issue. */
+/** Selects the unsent photos of an issue. */
 export const photosOfIssue = ({ shopId, reportId, workDate }: ReportVisit, guid: string | undefined): PhotoFilter => ({
   shopId,
   reportId,
@@ -21,8 +21,8 @@ export const photosOfIssue = ({ shopId, reportId, workDate }: ReportVisit, guid:
 });
 
 /**
- * Sends an issue with its own photos: those of another one wait for that. Answers whether the server has accepted it; the
- * lists look what it has unless it refuses.
+ * Sends an issue with its own photos, but not those of other issues. Returns whether it was accepted. The lists load
+ * again unless it was refused.
  */
 export async function sendIssue(visit: ReportVisit, guid: string, recordOf: (photos: PhotoInfo[]) => object) {
   const { isAccepted, isLost } = await sendReport(way, visit, async () => {

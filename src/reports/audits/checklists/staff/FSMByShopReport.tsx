@@ -40,7 +40,7 @@ export function FSMByShopReport({ navigation }: ScreenProps) {
   });
 
   const change = ({ id }: StaffCategory, changed: (now: StaffCategory) => Partial<StaffCategory>) => {
-    // A name may mend what was refused of the number.
+    // A new name may correct what was refused at the number.
     fault?.end();
     edit((all) => all.map((one) => (one.id === id ? { ...one, ...changed(one) } : one)));
   };

@@ -13,7 +13,7 @@ interface Props {
   onChange: (entry: StaffEntry) => void;
   action: string;
   onSave: (entry: StaffEntry) => void;
-  /** Stands beside the button. */
+  /** Shown beside the button. */
   children?: ReactNode;
 }
 

@@ -14,16 +14,16 @@ import { countField, nobody, type Staff, type StaffCategory, type StaffEntry, st
 interface Props {
   category: StaffCategory;
   isOpen: boolean;
-  /** Somebody who is not added yet. */
+  /** The person in the form, who is not added yet. */
   begun?: StaffEntry;
-  /** Nobody once he is added. */
+  /** Called at every keystroke, and without an entry once the person is added. */
   onBegun: (entry?: StaffEntry) => void;
   onCount: (quantityFSM: number | null) => void;
-  /** Changes the staff as they are then. */
+  /** `change` gets the latest staff. */
   onChange: (change: (staff: Staff[]) => Staff[]) => void;
 }
 
-/** How many sell a category at the store, and who they are. */
+/** How many people sell a category at the store, and who they are. */
 export function StaffList({ category, isOpen, begun = nobody, onBegun, onCount, onChange }: Props) {
   const { accent, danger } = useColors();
   const edit = (staff: Staff) =>

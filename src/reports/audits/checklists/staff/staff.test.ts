@@ -21,18 +21,18 @@ test.each<[string, StaffCategory[], StaffSettings, refusal: string | undefined]>
   ['there are too few names', [tv(3, 2)], { isCheckEnoughFSM: 1 }, 'ít hơn'],
   ['there are too many', [tv(3, 4)], { isCheckEnoughFSM: 1 }, 'nhiều hơn'],
   ['a photo is missing', [other], { limitPhoto: '2' }, 'bạn phải chụp tối thiểu 2 tấm hình! (1/2)'],
-])('when %s', async (_, categories, settings, refusal) => {
+])('the report on staff when %s', async (_, categories, settings, refusal) => {
   const stop = await firstStop(staffChecks, { categories, settings, photos: [{}] });
   expect(stop?.text).toEqual(refusal && expect.stringContaining(refusal));
 });
 
-test('who is typed and not added holds the report back, in his category', async () => {
+test('a person who is typed but not added stops the report, which leads to the category', async () => {
   const begun = { 2: { name: 'Lê', phone: '' } };
   const stop = await firstStop(staffChecks, { categories: [tv(1, 1), other], begun, settings: {}, photos: [] });
   expect(stop).toMatchObject({ text: expect.stringContaining('Loa bạn chưa thêm'), at: { category: '2' } });
 });
 
-test('everybody gets a free number, however many there are', () => {
+test('a new person gets the lowest free id', () => {
   const staff = staffOf(tv(1, 300)).filter(({ id }) => id !== 7);
   const more = withNew(withNew(staff, { name: 'An', phone: '' }), { name: 'Bình', phone: '' });
   expect(more.slice(-2).map(({ id }) => id)).toEqual([7, 300]);

@@ -7,14 +7,14 @@ import { refusal, reportLacksPhotos } from '../fieldStaff';
 
 export interface Staff {
   name: string;
-  /** Its digits. */
+  /** Digits only. */
   phone: string;
   /** Unique in its category. */
   id: number;
 }
 export type StaffEntry = Omit<Staff, 'id'>;
 export const nobody: StaffEntry = { name: '', phone: '' };
-/** Who is typed and not added yet, by his category. */
+/** The people who are typed but not added yet, by the id of their category. */
 export type Begun = Record<string, StaffEntry>;
 
 export interface StaffCategory {
@@ -47,7 +47,7 @@ export interface StaffSettings {
   isCheckEnoughFSMCate?: Flag;
   /** On: a category with a number needs somebody's name. */
   isCheckHaveInfo?: Flag;
-  /** On: it needs as many names as the number says. */
+  /** On: a category with a number needs exactly as many names. */
   isCheckEnoughFSM?: Flag;
   limitPhoto?: Flag;
 }
@@ -59,10 +59,10 @@ interface Facts {
   photos: readonly object[];
 }
 
-/** Of all photos of the report. */
+/** The type of all photos of the report. */
 export const photoType = 'FSM_REPORT';
 
-/** The name of a category's number among those of all categories. */
+/** The name of a category's number field. */
 export const countField = ({ id }: StaffCategory) => `quantityFSM${id}`;
 
 const hasCounts: Check<Facts> = ({ categories }) =>
@@ -90,7 +90,7 @@ const agreesWithNames: Check<Facts> = ({ categories, settings }) => {
   }
 };
 
-/** He would not go with the report, and the form for him closes with it. */
+/** A person who is typed but not added would not be sent, and the form closes with the send. */
 const everybodyIsAdded: Check<Facts> = ({ categories, begun = {} }) => {
   const category = categories.find(({ id }) => begun[String(id)]);
   const at = { category: String(category?.id) };

@@ -14,7 +14,7 @@ interface Props {
   onChange: (item: ContentItem, change: Change<ContentItem>) => void;
 }
 
-/** What the server asks of a content: numbers, notes, and rows of its lists. */
+/** The inputs that the server defines for a training content: numbers, notes, and rows of lists. */
 export const ContentItems = ({ content, items, visit, isOpen, onChange }: Props) => (
   <GroupedList
     rows={items}

@@ -36,7 +36,7 @@ import { ViewByCate } from './ViewByCate';
 const losing = 'Sau khi tải lại sẽ mất hết dữ liệu đã nhập, bạn có muốn tiếp tục?';
 const contentTitle = 'Chọn nội dung đào tạo';
 
-/** Who was trained at a store: in the contents that the server lists, and on the products of each category. */
+/** How many people were trained at a store: by the contents that the server lists, and by product category. */
 export function FSMByContentReport({ navigation }: ScreenProps) {
   const settings = numbersIn(
     useAppState((state) => state.kpiinfo.reportItem),

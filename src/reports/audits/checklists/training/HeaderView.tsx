@@ -7,7 +7,7 @@ import { useMenuPress } from '@/menus/useMenuPress';
 import { GetMenu } from '@/storage/menus/menus';
 import { space } from '@/Themes/tokens';
 
-/** The report, and the test that follows it on the training page of the employee's menu. */
+/** Buttons for the report and its test, which is the training page of the menu. Hidden if the menu has no such page. */
 export function HeaderView({ navigation }: { navigation: Navigation }) {
   const { press } = useMenuPress(navigation);
   const { data: page } = useLoaded(async () => (await GetMenu()).find(menuRule.isTraining));

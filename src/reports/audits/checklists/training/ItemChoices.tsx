@@ -15,7 +15,7 @@ interface Props {
 const rowsFor = ({ refCode }: ContentItem) => GetByListCode(refCode ?? '');
 const hintOf = ({ refName }: ContentItem) => `Chọn ${refName ?? ''}`;
 
-/** One row of a list; the chosen one again takes it back. */
+/** The choice of one row from a list. Choosing the same row again clears it. */
 export function RowChoice({ item, isOpen, onChange }: Props) {
   const chosen = recordIn<ListRow>(item.selectValue);
   const choose = async () => {
@@ -30,7 +30,7 @@ export function RowChoice({ item, isOpen, onChange }: Props) {
   );
 }
 
-/** Rows of a list, each with a note. They can be looked at once the report is sent. */
+/** The choice of several rows from a list, each with a note. After the send they can still be viewed. */
 export function GroupChoice({ item, isOpen, onChange }: Props) {
   const chosen = listIn<NotedRow>(item.groupValue) ?? [];
   const choose = async () =>

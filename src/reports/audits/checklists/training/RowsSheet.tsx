@@ -18,7 +18,7 @@ interface Payload {
   rows: readonly ListRow[];
   chosen: readonly NotedRow[];
   isOpen: boolean;
-  /** Keeps every press and every letter. */
+  /** Called at every press and keystroke. */
   onChange: (chosen: NotedRow[]) => void;
 }
 

@@ -11,20 +11,20 @@ interface Props {
   heading?: string | null;
   /** What the number is called. */
   label?: string | null;
-  /** The column that holds the number; without one there is none. */
+  /** The column that holds the number. Without it, the card has no number field. */
   name?: string;
   value?: number | null;
   onCount: (value: number | null) => void;
   visit: ReportVisit;
   photoType: string;
-  /** Photos whose type only contains this one do not count. */
+  /** Shows only photos of exactly this type. Default: also those whose type contains it. */
   isExactType?: boolean;
   isOpen: boolean;
-  /** What else is entered. */
+  /** Further inputs. */
   children?: ReactNode;
 }
 
-/** How many were trained in something, and the photos of it. */
+/** How many people were trained in something, with photos. */
 export function TraineeCard({ heading, label, name, value, onCount, isOpen, children, isExactType, ...photos }: Props) {
   const title = label || 'Nhập số lượng học viên';
   return (
@@ -51,7 +51,7 @@ export function TraineeCard({ heading, label, name, value, onCount, isOpen, chil
       </View>
       {children}
       <View style={styles.photos}>
-        {/* A list uses its cards again, and photos that are picked there stay with their own. */}
+        {/* The list reuses its cards. The key prevents that photos picked for one item are added to another. */}
         <ReportPhotos key={photos.photoType} {...photos} isOpen={isOpen} isExact={isExactType} />
       </View>
     </Card>
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   title: { flex: 1, fontWeight: '600' },
   count: { width: '36%' },
-  // They reach to the edges of the card.
+  // The photos reach to the edges of the card.
   photos: { marginHorizontal: -space.l },
 });

@@ -18,7 +18,7 @@ interface Props {
   onChange: (one: SubCategory, change: Change<SubCategory>) => void;
 }
 
-/** How many were trained in each sub-category, and on which products of the own brand. */
+/** How many people were trained in each sub-category, and on which products of the own brand. */
 export function ViewByCate({ category, visit, isOpen, onCount, onChange }: Props) {
   const pick = async (one: SubCategory) => {
     const products = await getProductByType(_competitorId);

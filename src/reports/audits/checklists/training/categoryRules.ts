@@ -38,7 +38,7 @@ function lacksPhotos({ photos, settings }: Facts, category: TrainingCategory, on
   );
 }
 
-/** A required content that is entered as trainees of the product categories. */
+/** Checks a required content that is entered by product category. */
 export function productsFault(content: Content, facts: Facts): Fault {
   const categories = facts.rows.filter(isCategory);
   const fault = firstFault(categories, (category) =>
@@ -54,7 +54,7 @@ export function productsFault(content: Content, facts: Facts): Fault {
   return missing(content, first && inCategory(first, subCategoriesOf(first)[0]));
 }
 
-/** What holds for a category whether or not its content is required. */
+/** Checks a category, whether or not a content is required. */
 export const categoryFault = (category: TrainingCategory, facts: Facts): Fault =>
   firstFault(subCategoriesOf(category), (one) => {
     const { name, quantityFSM } = one;

@@ -119,7 +119,7 @@ test.each<[when: string, refusal: string | undefined, Case]>([
   ],
 ])('when %s: %s', async (_, refusal, facts) => expect((await stopOf(facts))?.text).toBe(refusal));
 
-test('rows that are chosen answer a required item without a number', async () => {
+test('a required item without a number field is answered by choosing rows', async () => {
   const teams = content('Nhóm', 'QUIZ', [{ isRequired: 1, isUseGroup: 1 }]);
   const chosen = (groupValue: string | null) =>
     withItem([tv(led)], teams, { id: 1 }, () => ({ textValue: 'Đủ', groupValue }));

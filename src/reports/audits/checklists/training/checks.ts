@@ -22,8 +22,8 @@ export const checkByMasterList: Check<Facts> = (facts) =>
   );
 
 /**
- * What was entered holds together, required or not. Of the kind "CONTENT" the first of the server's list is looked at, and
- * needed as soon as one of them is entered.
+ * Checks the categories, and the first content of the kind "CONTENT" as soon as any of that kind has an entry, whether
+ * or not they are required.
  */
 const rowsHold: Check<Facts> = (facts) => {
   const first = facts.contents.find(({ ref_Code }) => ref_Code === 'CONTENT');

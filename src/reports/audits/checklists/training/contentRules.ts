@@ -33,7 +33,7 @@ function lacksPhotos({ photos }: Facts, entry: ContentEntry, item: ContentItem, 
 
 const toFirstItem = (content: Content, { rows }: Facts) => inContent(content, itemsOf(rows, content)[0]);
 
-/** The kind "CONTENT": each item of the server's list with the value that was entered in its place. */
+/** Checks a content of the kind "CONTENT". An item of the server's list and its entered value have the same index. */
 export function contentFault(content: Content, facts: Facts, mayBeZero = true): Fault {
   const entry = entryOf(facts.rows, content);
   if (!entry) return missing(content, toFirstItem(content, facts));
@@ -48,21 +48,21 @@ export function contentFault(content: Content, facts: Facts, mayBeZero = true): 
   });
 }
 
-/** Any other kind. */
+/** Checks a content of any kind but "PRODUCT" and "CONTENT". */
 export function otherFault(content: Content, facts: Facts): Fault {
   const entry = entryOf(facts.rows, content);
   if (!entry) return missing(content, toFirstItem(content, facts));
   return valueFault(content, entry) || checkValueOtherItem(entry, facts) || photoFault(entry, facts);
 }
 
-/** The required items need values; of several items two do. */
+/** Required items need a value. If there are several items and one has a value, another one needs a value, too. */
 function valueFault(content: Content, { filterList }: ContentEntry): Fault {
   const items = someIn<ContentItem>(filterList);
   if (!items) return;
   const asked = listIn<ContentItem>(content.filterList) ?? [];
   const isEntered = ({ isZero, isUseGroup }: ContentItem, index: number) => {
     const { itemValue, groupValue } = items[index] ?? {};
-    // Rows are chosen there in the place of a number.
+    // Such an item has chosen rows instead of a number.
     if (isOn(isUseGroup)) return has(groupValue);
     return isPositive(itemValue) || (itemValue === 0 && isOn(isZero));
   };
@@ -77,7 +77,7 @@ function valueFault(content: Content, { filterList }: ContentEntry): Fault {
   return refusal(say(others.map(({ itemName }) => itemName).join('/')), inContent(content, empty));
 }
 
-/** Nobody comes for a gift alone. */
+/** Gifts alone are not enough: something else needs trainees, too. */
 function checkValueOtherItem(entry: ContentEntry, { rows }: Facts): Fault {
   const others = rows.filter((row) => !isEntry(row) || row.ref_Code !== 'GIFT');
   const isAlone = trainees([entry]).length > 0 && !trainees(others).length;

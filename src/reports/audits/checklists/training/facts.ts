@@ -16,14 +16,14 @@ import {
   type TrainingRow,
 } from './rows';
 
-// What the checks look at, and where they lead.
+// The data for the checks, and the places to which their refusals lead.
 
 export const photoSettings = {
-  /** On: what has trainees needs photos of its own. */
+  /** On: each entry with trainees needs its own photos. */
   isConstrainImage: 0,
-  /** How many, also of the whole report. */
+  /** The minimum number of photos, both for such an entry and for the whole report. */
   image: 0,
-  /** On: sub-categories need theirs, too. */
+  /** On: sub-categories need their own photos, too. */
   imageBySubCate: 0,
 };
 
@@ -43,20 +43,20 @@ export function firstFault<Row>(rows: readonly Row[], faultOf: (row: Row, index:
   }
 }
 
-/** The tabs of the report, by their keys. */
+/** The keys of the report's tabs. */
 export const tabOf = {
   category: ({ id }: TrainingCategory) => String(id),
   content: ({ name }: Pick<Content, 'name'>) => `0_${name}`,
 };
 
-/** A sub-category: its number unless something else is given. */
+/** The place of a sub-category. Default: its number. */
 export const inCategory = (
   category: TrainingCategory,
   row?: SubCategory,
   what: Place = { field: 'quantityFSM' },
 ): Place => ({ category: tabOf.category(category), row, ...what });
 
-/** An item of a content: what is entered there. */
+/** The place of an item of a content. Default: its entry. */
 export const inContent = (
   content: Pick<Content, 'name'>,
   row?: ContentItem,
@@ -66,7 +66,7 @@ export const inContent = (
 /** The field in which the content is chosen. */
 export const toContents: Place = { field: 'contentTraining' };
 
-/** The photos of all that has trainees. */
+/** Everything that has trainees, as the places of its photos. */
 export const trainees = (rows: readonly TrainingRow[]): Place[] =>
   rows.flatMap((row) =>
     isEntry(row)
@@ -78,7 +78,7 @@ export const trainees = (rows: readonly TrainingRow[]): Place[] =>
           .map((one) => inCategory(row, one, { group: photoTypeOf.subCategory(row, one) })),
   );
 
-/** How many photos the settings ask of what has trainees. */
+/** The minimum number of photos for each entry with trainees. */
 export const leastOfEach = ({ isConstrainImage, image }: Facts['settings']) => (isOn(isConstrainImage) ? image : 0);
 
 export const lacksOwnPhotos = (what: string, taken: number, least: number, at: Place): Fault =>

@@ -38,7 +38,7 @@ test('a content has one entry, before the categories', () => {
   expect(enter(other, 7).map((row) => 'quantityFSM' in row && row.quantityFSM)).toEqual([4, 7, false]);
 });
 
-test('an item keeps what was entered for the others', () => {
+test('an entry for one item keeps those for the others', () => {
   const first = withItem([tv], items, { id: 2 }, () => ({ itemValue: 3 }));
   const second = withItem(first, items, { id: 1 }, () => ({ textValue: 'Tốt' }));
   expect(itemsOf(second, items)).toEqual([
@@ -48,7 +48,7 @@ test('an item keeps what was entered for the others', () => {
   expect(entryOf(second, items)?.quantityFSM).toBeNull();
 });
 
-test('a sub-category changes alone', () => {
+test('a change affects only its sub-category', () => {
   const rows = withSubCategory([{ ...tv, id: 6 }, tv], tv, { id: 2, name: null }, () => ({ quantityFSM: 2 }));
   const counts = rows.map((row) => subCategoriesOf(row as TrainingCategory).map(({ quantityFSM }) => quantityFSM));
   expect(counts).toEqual([
@@ -57,12 +57,12 @@ test('a sub-category changes alone', () => {
   ]);
 });
 
-test('a number that is taken back leaves no content', () => {
+test('clearing a number also clears its content', () => {
   expect(trained(3, talk)).toEqual({ quantityFSM: 3, contentTraining: 'Tư vấn' });
   expect(trained(null, talk)).toEqual({ quantityFSM: null, contentTraining: null });
 });
 
-test('a press chooses a row or takes it back, and a note chooses it, too', () => {
+test('a press selects or deselects a row, and a note selects it, too', () => {
   const [one, two] = [{ id: 1 }, { id: 2 }] as [ListRow, ListRow];
   expect(toggledIn(JSON.stringify([one]), two)).toEqual([one, two]);
   expect(toggledIn([one, two], { id: 1 })).toEqual([two]);

@@ -4,7 +4,7 @@ import type { ListRow } from '@/storage/queries/masterLists';
 import { getSubCatByCateId } from '@/storage/queries/productLevels';
 import { getCategoryPromotion } from '@/storage/queries/products';
 
-// The report is one list: the product categories, and before them what was entered for contents, whose id is 0.
+// The report is one list: first the entries for training contents, whose id is 0, then the product categories.
 
 export interface TrainingCategory {
   id: number | null;
@@ -18,7 +18,7 @@ export interface SubCategory {
   name: string | null;
   /** How many were trained. */
   quantityFSM?: number | null;
-  /** The content that was chosen when they were entered. */
+  /** The name of the content that was chosen when the number was entered. */
   contentTraining?: string | null;
   /** The products that they were trained on, as a JSON text. */
   productList?: string | null;
@@ -26,10 +26,10 @@ export interface SubCategory {
 
 export interface ContentEntry extends Pick<Content, 'name' | 'isRequired' | 'ref_Code'> {
   id: 0;
-  /** The name again: it tells the entries from one another. */
+  /** The name again, which identifies the entry. */
   contentTraining: string | null;
   photoType: string;
-  /** Of a content without items. */
+  /** The number of trainees, if the content has no items. */
   quantityFSM: number | null;
   /** The items with their values, as a JSON text. */
   filterList: string | null;
@@ -37,12 +37,12 @@ export interface ContentEntry extends Pick<Content, 'name' | 'isRequired' | 'ref
 
 export type TrainingRow = TrainingCategory | ContentEntry;
 
-/** What is trained, as the server lists it; `filterList` holds its items without values. */
+/** A training content as the server lists it. `filterList` has its items without values. */
 export type Content = Pick<ListRow, 'name' | 'ref_Code' | 'ref_Name' | 'isRequired' | 'filterList'>;
 
-/** What is entered for a content. */
+/** An item of a content, with what is entered for it. */
 export interface ContentItem {
-  /** Nothing for the one number of a content without items. */
+  /** Null for the single number of a content without items. */
   id: number | null;
   itemName?: string | null;
   itemValue?: number | null;
@@ -61,7 +61,7 @@ export interface ContentItem {
   /** On: 0 is an answer. */
   isZero?: Flag;
   imageLimit?: Flag;
-  /** On: a content of the kind "CONTENT" needs the photos, too. */
+  /** On: in a content of the kind "CONTENT", the item needs `imageLimit` photos, too. */
   constraintImage?: Flag;
 }
 
@@ -73,7 +73,7 @@ export interface NotedRow extends Omit<ListRow, 'textValue'> {
 export const isEntry = (row: TrainingRow): row is ContentEntry => row.id === 0;
 export const isCategory = (row: TrainingRow): row is TrainingCategory => !!row.id;
 
-/** It is entered as trainees of the product categories. */
+/** The content is entered by product category. */
 export const isOfProducts = ({ ref_Code }: Content) => ref_Code === 'PRODUCT';
 
 export const subCategoriesOf = ({ listSubCate }: TrainingCategory) => listIn<SubCategory>(listSubCate) ?? [];
@@ -85,7 +85,7 @@ const oneNumber = (entry?: ContentEntry): ContentItem[] => [{ id: null, itemValu
 /** What was entered for a content. */
 export const itemsIn = (entry: ContentEntry) => someIn<ContentItem>(entry.filterList) ?? oneNumber(entry);
 
-/** What there is to enter for a content, with what was entered. */
+/** The items of a content, with what was entered so far. */
 export function itemsOf(rows: readonly TrainingRow[], content: Content): ContentItem[] {
   const entry = entryOf(rows, content);
   const items = someIn<ContentItem>(content.filterList);
@@ -95,11 +95,11 @@ export function itemsOf(rows: readonly TrainingRow[], content: Content): Content
 export const photoTypeOf = {
   subCategory: (category: TrainingCategory, { id }: SubCategory) => `FSM_REPORT_${category.id}_${id}`,
   content: ({ ref_Name }: Content) => `FSM_REPORT_0_${ref_Name}`,
-  /** Its photos are among those of its content. */
+  /** Contains the type of the content, so that the photos of an item also belong to its content. */
   item: (type: string, { id }: ContentItem) => (id === null ? type : `${type}_${id}`),
 };
 
-/** The rows of a report that nobody has begun. */
+/** The rows of a new report. */
 export async function newRows(): Promise<TrainingRow[]> {
   const categories = await getCategoryPromotion();
   return Promise.all(
@@ -111,13 +111,13 @@ export async function newRows(): Promise<TrainingRow[]> {
   );
 }
 
-/** What a press or a keystroke makes of a row as it is then. */
+/** A change by the user. Gets the latest row and returns the changed values. */
 export type Change<Row> = (now: Row) => Partial<Row>;
 
 const changed = <Row extends { id: unknown }>(rows: readonly Row[], { id }: { id: unknown }, change: Change<Row>) =>
   rows.map((row) => (row.id === id ? { ...row, ...change(row) } : row));
 
-/** The first value makes the entry of its content, before all rows. */
+/** Changes an item of a content. The first change adds the entry of the content, before all other rows. */
 export function withItem(
   rows: readonly TrainingRow[],
   content: Content,
@@ -154,20 +154,20 @@ export const withSubCategory = (
       : row,
   );
 
-/** Trainees are entered for the content that is chosen then. */
+/** Trainees in a sub-category belong to the content that is chosen when they are entered. */
 export const trained = (quantityFSM: number | null, content?: Content): Partial<SubCategory> => ({
   quantityFSM,
   contentTraining: quantityFSM === null ? null : (content?.name ?? null),
 });
 
-/** A list, or its JSON text, after a press on a row that may be in it. */
+/** Adds a row to a list (or its JSON text), or removes it if it is already there. */
 export function toggledIn<Row extends { id: unknown }>(list: unknown, row: Row): Row[] {
   const chosen = listIn<Row>(list) ?? [];
   const others = chosen.filter(({ id }) => id !== row.id);
   return others.length < chosen.length ? others : [...chosen, row];
 }
 
-/** Rows that were chosen for an item, after a note on one. */
+/** Writes the note of a row, and chooses the row if it is not chosen yet. */
 export function withNote(chosen: readonly NotedRow[], row: ListRow, text: string): NotedRow[] {
   const note = { textValue: text || null };
   return chosen.some(({ id }) => id === row.id) ? changed(chosen, row, () => note) : [...chosen, { ...row, ...note }];

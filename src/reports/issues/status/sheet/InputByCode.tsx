@@ -13,7 +13,7 @@ interface Props {
   onChoose: () => unknown;
 }
 
-/** A question of the group: a text, a phone number or products. Nothing for a kind that this build does not know. */
+/** A question of the group: a text, a phone number or products. Questions of an unknown kind are not shown. */
 export function InputByCode({ input, isOpen, onChange, onChoose }: Props) {
   const { code, nameVN, typeInput, value, dataSelect } = input;
   if (typeInput === 'select') {

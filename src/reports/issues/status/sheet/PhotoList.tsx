@@ -18,7 +18,7 @@ export function PhotoList({ photos, evidence, isOpen }: Props) {
   return (
     <>
       <View style={styles.buttons}>
-        {/* In the place of the others: under a finger that holds a photo nothing may move. */}
+        {/* Takes the place of the other buttons, so that nothing moves under the finger that holds a photo. */}
         {selection.isOn ? (
           <Button
             kind="danger"
@@ -49,6 +49,6 @@ export function PhotoList({ photos, evidence, isOpen }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  // It reaches to the edges of the sheet.
+  // The photo strip reaches to the edges of the sheet.
   strip: { marginHorizontal: -space.l },
 });

@@ -18,11 +18,11 @@ import { useStatusIssueForm } from './useStatusIssueForm';
 import { chooseProducts } from './ViewListProduct';
 
 interface Payload {
-  /** The one that is updated; nothing for a new one. */
+  /** The issue to update; undefined for a new one. */
   issue?: StatusIssueItem;
 }
 
-/** Raises an issue, or updates one: then its group and its text stand. */
+/** Creates an issue, or updates one. An update can't change the group or the text. */
 function ScreenCreate({ payload: { issue }, close }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const { entry, edit, choices, photos, evidence, isOpen, busy, fault, submit, cancel } = useStatusIssueForm(

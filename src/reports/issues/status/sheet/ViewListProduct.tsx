@@ -19,7 +19,6 @@ import { type ChosenProduct, chosenAfter, withInfo } from './products';
 interface Payload {
   input: IssueInputField;
   products: IssueProductOption[];
-  /** Hears of every change. */
   onChange: (chosen: ChosenProduct[]) => void;
 }
 
@@ -68,7 +67,7 @@ export const chooseProducts = registerSheet('issueProducts', ViewListProduct, { 
 interface ProductProps {
   product: IssueProductOption;
   input: IssueInputField;
-  /** Nothing while it is not chosen. */
+  /** Undefined if the product is not chosen. */
   entry: ChosenProduct | undefined;
   onPress: () => void;
   onInfo: (text: string) => void;

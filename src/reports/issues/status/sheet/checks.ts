@@ -2,14 +2,14 @@ import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
 import type { Entry } from './entry';
 
 interface Facts extends Entry {
-  /** How many a new issue has. */
+  /** The number of unsent photos. */
   photos: number;
 }
 
 type Rule = [field: keyof Facts, text: string];
 const hasGroup: Rule = ['groupIssueId', '- Chưa chọn loại vấn đề'];
 
-/** The user reads all that is missing. */
+/** Names everything that is missing. */
 const isComplete =
   (rules: readonly Rule[]): Check<Facts> =>
   (facts) => {

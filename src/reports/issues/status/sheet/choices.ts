@@ -3,11 +3,11 @@ import { listIn } from '@/core/format/read';
 import { configTexts } from '@/photos/report/configTexts';
 import type { ReportFilter } from '@/storage/rawReports/loaders';
 
-/** What an issue may be about. */
+/** A group that an issue can belong to. */
 export interface IssueGroupOption {
   GroupIssueId: number;
   ItemName?: string | null;
-  /** JSON text of what it asks. */
+  /** The questions of the group, as a JSON text. */
   FilterList?: string | null;
 }
 
@@ -28,7 +28,7 @@ export interface IssueProductOption {
 /** JSON texts. */
 export type IssueSheetConfig = Partial<Record<'groupIssue' | 'statusIssue' | 'dataProduct', string | null>>;
 
-/** What there is to choose in the sheet of an issue; nothing when the server does not tell. */
+/** The choices in the sheet of an issue. Undefined if the request fails. */
 export async function loadChoices(report: ReportFilter) {
   const config = await configTexts<IssueSheetConfig>(report);
   return (

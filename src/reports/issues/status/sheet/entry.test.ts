@@ -12,7 +12,7 @@ test.each([
   expect(phoneAfter(value, text)).toBe(next);
 });
 
-test('a photo that the server has already, though the reply was lost, counts once', () => {
+test('a photo that the server has after a lost answer counts once', () => {
   const photos = ['a.jpg', 'b.jpg'].map((name) => ({ photoDate: 20270101, photoPath: `uploaded/20270101/${name}` }));
   const issue = { imageIssues: JSON.stringify(photos) } as StatusIssueItem;
   const waiting = [{ photoDate: 20270101, photoPath: 'file://Photo/a.jpg' }] as PhotoInfo[];

@@ -12,7 +12,9 @@ export interface IssueInputField {
   value?: string | null;
   /** JSON text of the chosen products. */
   dataSelect?: string | null;
-  /** The field that takes a text for each chosen product, and its name; without a name there is none. */
+  /**
+   * The member of a chosen product that holds a further text, and the label of that text. Without both, there is none.
+   */
   subInfo?: string | null;
   subInfoName?: string | null;
 }
@@ -25,7 +27,9 @@ export interface Entry {
   statusIssueId: number;
   statusIssueName: string | null;
   issueComments: string | null;
-  /** JSON text of what the group asks, with the answers. An update does not carry it, and leaves them as they are. */
+  /**
+   * The questions of the group with their answers, as a JSON text. An update leaves it out, so that the answers stay.
+   */
   issueByGroup?: string | null;
 }
 
@@ -58,22 +62,25 @@ export function answered(entry: Entry, code: string, answer: Partial<IssueInputF
 
 const nameOf = ({ photoDate, photoPath }: PhotoInfo) => serverPath(photoDate, photoPath);
 
-/** The photos that the server has of an issue, without those that still wait on the phone: a reply may have been lost. */
+/**
+ * The photos that the server has of an issue. Those that are still unsent on the phone are left out: the server may
+ * have them from a send whose answer was lost.
+ */
 export function sentPhotos(issue: StatusIssueItem | undefined, waiting: readonly PhotoInfo[]): PhotoInfo[] {
   const names = new Set(waiting.map(nameOf));
   return photosIn(issue ?? {}).filter((photo) => !names.has(nameOf(photo)));
 }
 
 interface Sent {
-  /** The listed one that is updated; nothing for a new one, whose store and day the server knows by the visit. */
+  /** The issue that is updated. Undefined for a new one, whose store and day the server takes from the visit. */
   issue: StatusIssueItem | undefined;
   guid: string;
   entry: Entry;
-  /** Those that go along. */
+  /** The photos that are sent along. */
   photos: readonly PhotoInfo[];
 }
 
-/** An issue as it travels. */
+/** Converts an issue to the form in which it is sent. */
 export function recordOf({ issue, guid, entry, photos }: Sent) {
   const all = [...photos, ...sentPhotos(issue, photos)];
   return {
@@ -88,7 +95,7 @@ export function recordOf({ issue, guid, entry, photos }: Sent) {
   };
 }
 
-/** The digits of a phone number that is typed: ten of them, while one that is pasted into an empty field may have more. */
+/** The digits of a typed phone number, at most ten. Only a number that is pasted into an empty field may have more. */
 export function phoneAfter(value: string | null | undefined, text: string): string {
   const digits = text.replaceAll(/\D/g, '');
   return value && digits.length > 10 ? value : digits;

@@ -1,6 +1,6 @@
 import type { IssueProductOption } from './choices';
 
-/** A chosen product, with the text that the question asks for under a name of its own. */
+/** A chosen product. The text that the question asks for is in the member that `subInfo` names. */
 export type ChosenProduct = IssueProductOption & Record<string, unknown>;
 
 /** The chosen products after a press on one. */
@@ -9,7 +9,7 @@ export const chosenAfter = (chosen: readonly ChosenProduct[], product: IssueProd
   return others.length < chosen.length ? others : [...chosen, { ...product, isSelect: 1 }];
 };
 
-/** The same with another text for one of them; those without have none. */
+/** The chosen products with a new text for one of them. In the others an empty text becomes null. */
 export const withInfo = (
   chosen: readonly ChosenProduct[],
   product: IssueProductOption,

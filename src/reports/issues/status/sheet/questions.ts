@@ -38,7 +38,7 @@ export const statusQuestion = (entry: Entry, states: readonly IssueStatusOption[
     })),
   );
 
-/** Another group asks other questions; a second press on the same one leaves its answers. */
+/** Choosing another group replaces the questions. A second press on the same group keeps the answers. */
 export const groupQuestion = (entry: Entry, groups: readonly IssueGroupOption[]) =>
   choice(
     'groupIssueId',

@@ -40,7 +40,7 @@ beforeEach(async () => {
   };
 });
 
-/** The sheet at the store of yesterday's visit. */
+/** Opens the sheet at the store of yesterday's visit. */
 async function open(issue?: StatusIssueItem) {
   const store = configureStore();
   store.dispatch({ type: 'SELECT_SHOP', shopinfo: { shopId: 5, auditDate: yesterday } });
@@ -54,7 +54,7 @@ async function open(issue?: StatusIssueItem) {
   return { form: () => result.current, close, unmount, hasPhotos };
 }
 
-test('a new issue outlasts the application and the update of another one, until it is accepted', async () => {
+test('a new issue survives a restart and the update of another one, until it is accepted', async () => {
   const entered = { ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' };
   const first = await open();
   await act(async () => first.form().edit(() => entered));
@@ -106,7 +106,7 @@ test('a manager updates an issue of another store than the one that was visited 
 test.each([
   ['a new issue', undefined],
   ['an update', { ...listed, shopId: 5 }],
-])('who closes %s with photos is asked before it is gone', async (_, issue) => {
+])('before closing %s with photos, the user is asked', async (_, issue) => {
   const { form, close, hasPhotos, unmount } = await open(issue);
   const untouched = form().entry;
   await act(async () => form().edit((entry) => ({ ...entry, issueComments: 'Kệ gãy' })));
@@ -122,7 +122,7 @@ test.each([
   expect((await open(issue)).form().entry).toEqual(untouched);
 });
 
-test('after a lost answer a new issue is closed with the photos that the server names', async () => {
+test('after a lost answer, a new issue closes without a question if the server has its photos', async () => {
   const { form, close, hasPhotos, unmount } = await open();
   await act(async () => form().edit(() => ({ ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' })));
   await act(() => form().evidence.take('camera'));

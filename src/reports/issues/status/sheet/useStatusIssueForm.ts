@@ -26,7 +26,7 @@ import { creationChecks, updateChecks } from './checks';
 import { loadChoices } from './choices';
 import { blank, type Entry, entryOf, recordOf, sentPhotos } from './entry';
 
-/** The report that an issue belongs to. A manager need not be at its store. */
+/** The report that an issue belongs to. A manager may update an issue of another store than the visited one. */
 function useReportOf(issue: StatusIssueItem | undefined) {
   const reportId = useAppState((state) => state.kpiinfo.id);
   const shopCode = useAppState((state) => state.shopinfo?.shopCode);
@@ -40,11 +40,11 @@ function useReportOf(issue: StatusIssueItem | undefined) {
 }
 
 interface Sending {
-  /** It has been on its way: the server may have it all the same. */
+  /** The entry was sent. The server may have it, even if no answer came. */
   isTried?: boolean;
 }
 
-/** A new issue, or a listed one that is updated: what is entered of it, its photos, and its way to the server. */
+/** The form for a new issue, or for the update of a listed one: its entries, its photos and its send. */
 export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
   const { visit, shopCode } = useReportOf(issue);
   const { shopId, workDate, reportId } = visit;
@@ -80,7 +80,7 @@ export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: ()
       const isAccepted = await sendIssue(visit, guid, (photos) => recordOf({ issue, guid, entry, photos }));
       if (!isAccepted) return;
       if (issue) return end();
-      // The sheet stays for another one.
+      // The sheet stays open for the next issue.
       const next = await guidOfNextIssue(visit);
       changeGuid(() => next);
       void draft.end();
@@ -93,7 +93,7 @@ export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: ()
       let photos = await photosOf(filter);
       if (photos.length && isTried) {
         const { data } = await askRealTime({ shopId, reportId });
-        // All of it stays until that is known.
+        // Keep everything until it is known what the server has.
         if (!data) return close();
         const others = await withoutNamed(photos, data);
         if (others.length < photos.length) {
