@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useSearch } from './useSearch';
 
-test('other rows show whole under the text that was typed, until it changes', async () => {
+test('new rows are all shown until the search text changes', async () => {
   const { result, rerender } = await renderHook((rows: string[]) => useSearch(rows), { initialProps: ['May'] });
   const now = () => [result.current.text, result.current.wanted];
   await act(async () => result.current.onChange('tivi'));

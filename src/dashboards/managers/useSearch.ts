@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** What is looked for in rows of the server. The text stays when others come; those show whole until it changes. */
+/**
+ * The search in rows of the server. When new rows are loaded, the text stays in the field, but it filters them only
+ * once the user changes it.
+ */
 export function useSearch(rows: unknown) {
   const [search, setSearch] = useState<{ text: string; of?: unknown }>({ text: '' });
   return {

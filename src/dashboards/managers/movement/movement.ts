@@ -21,7 +21,7 @@ export const columns = [
 
 const known = (count: Cell) => (isValid(count) ? count : '-');
 
-/** Where nobody has counted at first, a rest of 0 is no count either. */
+/** If the stock at the start of the month was not counted, a final stock of 0 is unknown, too. */
 export const cellsOf = ({ productName, fistStock, sellOutByMonth, sellInByMonth, lastStock }: StockMovementRow) => [
   productName,
   known(fistStock),

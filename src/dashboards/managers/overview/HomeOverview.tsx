@@ -15,7 +15,7 @@ async function marketOf({ year = 0, month = 0 }: MonthChoice) {
   return rows?.filter(({ provinceCode }) => String(provinceCode) === '0');
 }
 
-/** Targets of the whole market in a month, and what came of them. */
+/** The targets of the whole market in a month, and what was reached. */
 export function HomeOverview({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const market = usePeriodData<MonthChoice, MarketOverviewRow[]>({ load: marketOf, initialPeriod: startMonth });

@@ -3,7 +3,7 @@ import { listIn } from '@/core/format/read';
 import type { Cell } from '../../parts/FigureTable';
 
 export interface MarketOverviewRow {
-  /** Names the figure; those of one name are opened together. */
+  /** The name of the figure. Rows with the same name open together. */
   type?: string | null;
   unit?: string | null;
   targetValue?: Cell;
@@ -11,7 +11,7 @@ export interface MarketOverviewRow {
   percentText?: string | null;
   /** 0: of the whole market. */
   provinceCode?: Cell;
-  /** JSON: the same by period. */
+  /** JSON: the figures by period. */
   dataDetails?: string | null;
 }
 

@@ -12,7 +12,7 @@ import { SellInDetails } from './SellInDetails';
 import { chooseView } from './ViewSheet';
 import type { SellInView } from './view';
 
-/** What was sold into the current store in a month, or into all of them. */
+/** The sell-in of a month: that of the current store, or of all stores if there is none. */
 export function DashboardSellInDetails({ navigation }: ScreenProps) {
   const shopId = useAppState((state) => state.shopinfo?.shopId ?? 0);
   const sellIn = usePeriodData<SellInView, DetailGroup[]>({

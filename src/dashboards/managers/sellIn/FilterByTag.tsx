@@ -6,11 +6,11 @@ import { type TagView, tagViews } from './view';
 
 interface Props {
   tagValue?: TagView;
-  /** Hears of every press. */
+  /** Called at every press. */
   actionResult: (tagView: TagView) => void;
 }
 
-/** The choice of what the outermost groups are. */
+/** Lets the user choose how the sales are grouped. */
 export function FilterByTag({ tagValue = 'Dealer', actionResult }: Props) {
   const [chosen, choose] = useState(tagValue);
   const press = (tagView: TagView) => {

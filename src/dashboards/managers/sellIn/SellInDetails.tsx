@@ -8,11 +8,11 @@ import { useSearch } from '../useSearch';
 interface Props {
   /** From `usePeriodData`. */
   of: { data?: DetailGroup[]; isLoading: boolean; reload: () => unknown };
-  /** What it says when the server has nothing. */
+  /** Shown when the server has no sales. */
   empty: string;
 }
 
-/** The sales into the stores, of which the user opens one group after another. */
+/** The sell-in as a tree of groups, with a search. */
 export function SellInDetails({ of, empty }: Props) {
   const search = useSearch(of.data);
   return (
@@ -21,7 +21,7 @@ export function SellInDetails({ of, empty }: Props) {
       <PeriodBody of={of} busyText="Đang cập nhật dữ liệu">
         {(groups) => (
           <GroupItemView
-            // What was open among other groups is closed, and the first one in view.
+            // After a new search, the tree starts at its top again, without the groups that the user has opened.
             key={search.wanted}
             dataMain={searched(groups, search.wanted, ['n1'])}
             reload={of.reload}

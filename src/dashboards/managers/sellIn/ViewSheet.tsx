@@ -21,7 +21,7 @@ const ViewSheet = ({ payload: { view, onPick } }: SheetProps<Payload>) => (
 
 const show = registerSheet('search_calendar', ViewSheet);
 
-/** What is picked counts however the sheet closes; nothing when that is what was shown before. */
+/** Asks for a month and a grouping. Picks count however the sheet is closed. Undefined if nothing has changed. */
 export async function chooseView(view: SellInView): Promise<SellInView | undefined> {
   let picked = view;
   const onPick = ({ tagView = picked.tagView, month }: Partial<SellInView>) => {

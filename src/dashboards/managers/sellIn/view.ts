@@ -1,6 +1,6 @@
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 
-/** What the outermost groups are, by the names that the server knows them under. */
+/** How the sales can be grouped. The ids are those of the server. */
 export const tagViews = [
   { id: 'Dealer', name: 'Nhà phân phối' },
   { id: 'Store', name: 'Cửa hàng' },
@@ -10,7 +10,7 @@ export const tagViews = [
 
 export type TagView = (typeof tagViews)[number]['id'];
 
-/** The month that is looked at, and how it is grouped. */
+/** The month that is shown, and how its sales are grouped. */
 export interface SellInView {
   tagView: TagView;
   month: MonthChoice;

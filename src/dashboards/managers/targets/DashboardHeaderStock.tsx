@@ -3,7 +3,7 @@ import { space } from '@/Themes/tokens';
 import { Figure } from '../../parts/Figure';
 import { figuresOf, type TargetFigures } from './targets';
 
-/** Stores, target, what was sold, and its share: what is known of them. */
+/** The number of stores, the target, the result and its percentage, as far as they are above 0. */
 export function DashboardHeaderStock({ dataMain }: { dataMain: TargetFigures }) {
   const { stores, cards } = figuresOf(dataMain);
   return (

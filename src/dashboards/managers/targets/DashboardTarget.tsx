@@ -8,13 +8,13 @@ import { startMonth } from '../../parts/startMonth';
 import { DealerTargets } from './DealerTargets';
 import { loadTargets, type Targets, type TargetsOf, type TargetTab } from './targets';
 
-/** Another month begins with its targets by dealer. */
+/** A new month opens with its targets by dealer. */
 async function chooseOther(shown: TargetsOf): Promise<TargetsOf | undefined> {
   const month = await chooseMonth(shown.month);
   return month && { month };
 }
 
-/** Targets of a month and what came of them, by dealer or as the server's other tabs have them. */
+/** The targets of a month and what was reached: by dealer, or as in the other tabs that the server defines. */
 export function DashboardTarget({ navigation }: ScreenProps) {
   const targets = usePeriodData<TargetsOf, Targets>({
     load: loadTargets,
@@ -44,7 +44,7 @@ interface TabProps {
   LoadDataByTab: (tab: TargetTab) => void;
 }
 
-/** The tab of what the screen begins with. */
+/** The id of the tab with which the screen opens. */
 const firstTab = 1;
 
 export const ListTab = ({ dataGroup, currentTab, LoadDataByTab }: TabProps) => (

@@ -16,7 +16,7 @@ interface Props {
   reload: () => void;
 }
 
-/** The targets under their headings. Once they are searched, each dealer has his own. */
+/** The targets in groups with headings. Once the user has searched, the groups are the dealers. */
 export function DealerTargets({ targets: { total, rows }, reload }: Props) {
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState<string>();

@@ -17,7 +17,7 @@ interface Payload {
   dataSheet: TargetDetailRow[];
 }
 
-/** What the figures of a row are made of. */
+/** The details behind the figures of a row. */
 function SheetByItem({ payload: { itemSelect, dataSheet } }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
@@ -47,7 +47,7 @@ function SheetByItem({ payload: { itemSelect, dataSheet } }: SheetProps<Payload>
 
 const show = registerSheet('sheetDetail', SheetByItem, { full: true });
 
-/** Does nothing for a row whose parts cannot be read. */
+/** Does nothing for a row whose details cannot be read. */
 export function showDetails(itemSelect: DealerTargetRow) {
   const dataSheet = detailsOf(itemSelect);
   if (dataSheet) void show({ itemSelect, dataSheet });

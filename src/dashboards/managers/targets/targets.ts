@@ -4,7 +4,7 @@ import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import type { Cell } from '../../parts/FigureTable';
 import { listOf } from '../../parts/listOf';
 
-/** What is to be sold and what was, with titles and units of the server. */
+/** A target and what was reached, with titles and units of the server. */
 export interface TargetFigures {
   shopQuantity?: Cell;
   titleStore?: Cell;
@@ -22,7 +22,7 @@ export interface TargetFigures {
 export interface TargetTab {
   id: number;
   name: string;
-  /** Which targets it shows. */
+  /** Which targets the tab shows. */
   typeData?: string | null;
 }
 
@@ -36,7 +36,7 @@ export interface DealerTargetRow extends TargetFigures {
   TotalStore?: Cell;
   titleEmployee?: Cell;
   TotalEmployee?: Cell;
-  /** JSON: what it is made of. */
+  /** JSON: the details of the row. */
   DataById?: string | null;
 }
 
@@ -49,7 +49,7 @@ export interface TargetDetailRow extends TargetFigures {
 }
 
 interface TargetDashboardRecord extends TargetFigures {
-  /** JSON, as the rows are. */
+  /** JSON: the tabs and the rows. */
   tabConfig?: string | null;
   dataById?: string | null;
 }
@@ -61,7 +61,7 @@ export interface Targets {
   rows: DealerTargetRow[];
 }
 
-/** The month that is looked at; without a tab its targets by dealer. */
+/** The month and the tab that are shown; without a tab, the targets by dealer. */
 export interface TargetsOf {
   month: MonthChoice;
   tab?: TargetTab;
@@ -77,7 +77,7 @@ export async function loadTargets({ month: { year = 0, month = 0 }, tab }: Targe
   return records && targetsIn(records);
 }
 
-/** Nothing when they cannot be read. */
+/** Undefined if the tabs or the rows cannot be read. */
 export function targetsIn([total]: TargetDashboardRecord[]): Targets | undefined {
   const tabs = listOf<TargetTab>(total?.tabConfig);
   const rows = listOf<DealerTargetRow>(total?.dataById);
@@ -86,7 +86,7 @@ export function targetsIn([total]: TargetDashboardRecord[]): Targets | undefined
 
 const isAbove0 = (value: Cell) => Number(value) > 0;
 
-/** The figures to show, each with its title; what is 0 has none. */
+/** The figures to show, each with its title. Only values above 0 count. */
 export function figuresOf(of: TargetFigures) {
   const figure = (title: Cell, value: Cell, unit: Cell = '') => ({
     title,
