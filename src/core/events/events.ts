@@ -3,7 +3,7 @@ import { listeners } from '@/platform/listeners';
 
 /** Each event with the type of its payload, null for none. A feature that needs another event adds its line here. */
 export interface AppEvents {
-  /** Master data was downloaded, so the store lists reload; true if all of it arrived. */
+  /** Makes the store lists reload, mostly after a download of master data; true if all data arrived. */
   RELOADSHOP: boolean;
   /** The working day was started or ended. */
   RELOAD_WORKING_STATUS: null;
@@ -36,7 +36,7 @@ export interface AppEvents {
   RELOAD_VIEW: null;
   /** An issue was sent, or may have been: the lists of issues load again. */
   RELOAD_DATA_ISSUE: null;
-  /** The homes synchronise. */
+  /** Makes the home synchronise. */
   updatealldata: null;
 }
 

@@ -26,11 +26,11 @@ export function formatPhone(text: string | null | undefined): string {
   return (phone === digits ? '' : '+') + formatByTemplate(digits, template);
 }
 
-/** The value of a phone number field after a change: the digits, or the old value when there are too many. */
+/** The value of a phone number field after a change: the digits, but the old value, if any, when there are too many. */
 export function typedPhone(text: string, held: unknown, longest = 11): string {
   const digits = text.replace(/\D/g, '');
   return held && digits.length > longest ? String(held) : digits;
 }
 
-/** Whether a text may be a password: eight or more characters, with a letter and a digit. */
+/** Whether a text may be a password: eight or more of the allowed characters, with a letter and a digit. */
 export const isPassword = (text: string) => /^(?=.*\d)(?=.*[A-Za-z])[A-Za-z0-9!@#$%^&*~,.()-]{8,}$/.test(text);

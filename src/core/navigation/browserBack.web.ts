@@ -4,7 +4,7 @@ import { navigationRef } from './navigation';
 /**
  * Makes the browser's back button work like the phone's: it closes what is open or goes back one screen, and stays in
  * the application. For that, an extra history entry is added at the first click or key press, because browsers skip
- * entries that a page adds without one.
+ * entries that a page adds without any action of the user.
  */
 export function followBrowserBack() {
   // The phone-sized frame loses its own history when the page around it reloads.

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-/** The area around a sheet or dialog: a press closes it. */
+/** The area around a sheet or dialog, where a press can close it. */
 export const Backdrop = ({ onPress }: { onPress?: () => void }) => (
   <Pressable aria-label="Đóng" disabled={!onPress} onPress={onPress} style={StyleSheet.absoluteFill} />
 );

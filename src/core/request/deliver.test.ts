@@ -43,7 +43,7 @@ test.each<[what: string, becomes: string, answer: () => Promise<Response>, endpo
   expect([isAccepted, isLost]).toEqual([becomes === 'accepted', becomes === 'lost']);
 });
 
-test('without a network nothing was sent; an answer without a reason gets a general text', async () => {
+test('without a network nothing was sent; a missing reason is replaced by a general text', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
   fakeNetwork.set({ connected: false });
   expect(await deliver(usual)).toMatchObject({ isAccepted: false, isLost: false, text: 'Lỗi api' });

@@ -46,7 +46,7 @@ const formCompleted: Endpoint<ApiReply> = {
   failure: unreachable,
 };
 const formList: Endpoint<ApiReply | null> = { address: 'download/formlist', failure: null };
-/** A reply without a status is the failure below: no answer came. */
+/** If no answer came, the reply is the `failure` below, which has no status. */
 export const formAnswers: Endpoint<Partial<ApiReply>> = {
   method: 'POST',
   address: 'upload/corvaneform',

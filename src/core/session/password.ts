@@ -18,6 +18,6 @@ const change: Endpoint<ApiReply> = {
   failure: { statusId: 500, messager: 'lỗi kết nối' },
 };
 
-/** Here a response without JSON is the usual failure, even one with HTTP status 401. */
+/** Unlike `request`, treats a response with HTTP status 401 and no JSON as a failure. */
 export const ChangePass = (passwords: { oldpass: string; newpass: string }) =>
   send(change, { headers: passwords }, jsonReply<ApiReply>);

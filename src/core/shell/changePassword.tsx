@@ -14,13 +14,13 @@ const putOffKey = 'CHANGEPASS';
 const openSheet = registerSheet(sheet, () => <ChangePassword onHideSheet={end} />, { locked: true });
 
 /**
- * 1: the password was changed, or the change was put off for today; 0: the user signed out. Then the application
- * restarts.
+ * 1: the password was changed, or the change was put off for today; 0: the user signed out. Restarts the application,
+ * except for a signed-in user with something unsaved.
  */
 async function end(choice: 0 | 1) {
   if (choice === 1) await keyValue.set(putOffKey, dayjs().format('YYYYMMDD'));
   hideSheet(sheet);
-  // A user who put it off may have unsaved entries or something that is being sent.
+  // A user who put the change off may have unsaved entries or something that is being sent.
   if (!(await signedIn()) || !hasUnsaved()) await restart();
 }
 

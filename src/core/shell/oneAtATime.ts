@@ -1,4 +1,4 @@
-/** A call during a run starts no other one, but waits for its end. A run that fails is only logged. */
+/** Lets calls share a run: a call during a run waits for the end of that run. A run that fails is only logged. */
 export function oneAtATime(run: () => Promise<unknown>): () => Promise<void> {
   let running: Promise<void> | undefined;
   return () => {

@@ -24,9 +24,7 @@ export const AppCreateAction = {
   SetNotify: creator<number>(ACTION.SET_NOTIFY, 'notifyNum'),
   SetUserInfo: creator<GAppState['userinfo']>(ACTION.SET_USERINFO, 'userinfo'),
   SetShopInfo: creator<GAppState['shopinfo']>(ACTION.SELECT_SHOP, 'shopinfo'),
-  /**
-   * Sets the position and the picture of a store. They may arrive late, when another store is open, which then stays.
-   */
+  /** Sets the position and the picture of a store, unless another store has been opened meanwhile. */
   SetShopPicture:
     ({ shopId, imageUrl, latitude, longitude }: Partial<ShopInfo>): Step =>
     async (dispatch, getState) => {

@@ -39,7 +39,7 @@ function shade(color: string, against: string): string {
   if (!own || !ground || contrast(own, ground) >= enough) return color;
   const lighter = contrast([255, 255, 255], ground) > contrast([0, 0, 0], ground);
   const end = lighter ? '#fff' : '#000';
-  // From this side, the next shades would first come closer to the ground.
+  // On the way to `end`, the shades would first come closer to the ground.
   if (luminance(own) > luminance(ground) !== lighter) return end;
   const away = lighter ? 255 : 0;
   for (let part = 0.05; part < 1; part += 0.05) {

@@ -20,7 +20,7 @@ export interface Shot {
 }
 
 export interface ShotOptions {
-  /** Of the JPEG, from 0 to 1. */
+  /** The JPEG quality, from 0 to 1. */
   quality?: number;
   base64?: boolean;
   /** False: without a sound, where the phone allows it. */

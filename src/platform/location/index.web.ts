@@ -8,7 +8,7 @@ export const currentPosition = ({ highAccuracy, ...options }: PositionOptions = 
     navigator.geolocation.getCurrentPosition(
       resolve,
       reject,
-      // While a watch runs, its latest position is current. Otherwise the browser would wait for the next move.
+      // While a watch runs, its latest position is current, but the browser would wait for the next move.
       { enableHighAccuracy: highAccuracy, ...options, ...(watches && { maximumAge: Number.POSITIVE_INFINITY }) },
     );
   }).then(read, unknownPlace);

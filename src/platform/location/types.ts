@@ -28,7 +28,7 @@ export interface PositionOptions {
 
 export interface WatchOptions {
   highAccuracy?: boolean;
-  /** Metres to move before the next position is told. */
+  /** Metres to move before the next position is reported. */
   distance?: number;
   /** Milliseconds between two positions, as far as the phone keeps to it. */
   interval?: number;

@@ -35,7 +35,8 @@ async function fileOf(url: string, type?: string) {
 }
 
 /**
- * Opens the browser's share sheet. Where there is none, files are downloaded, or the text is copied if there are none.
+ * Opens the browser's share sheet. If the browser has none, downloads the files, or copies the text if there are no
+ * files.
  */
 export async function share({ title, message, url, urls = url ? [url] : [], type }: ShareOptions): Promise<boolean> {
   const isLink = (address: string) => /^https?:/.test(address);

@@ -17,7 +17,7 @@ function read({ date, request }: Notifications.Notification): PushMessage {
     // Android gives no title and body for a message that was tapped in the notification tray, so the server repeats
     // them in the data.
     notification: { title: title ?? data?.title, body: body ?? data?.body },
-    // Android tells milliseconds, or 0 when it does not know, and an iPhone seconds.
+    // Android reports milliseconds, or 0 for an unknown time, and an iPhone seconds.
     sentTime: (date < 1e11 ? date * 1000 : date) || undefined,
     data,
   };

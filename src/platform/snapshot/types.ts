@@ -1,4 +1,4 @@
 export interface SnapshotOptions {
-  /** Of the JPEG, from 0 to 1. */
+  /** The JPEG quality, from 0 to 1. */
   quality: number;
 }

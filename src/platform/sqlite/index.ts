@@ -45,7 +45,7 @@ export const openDatabase = onePerName(async (name) => {
           await file.execAsync('COMMIT');
           return results;
         } catch (error) {
-          // SQLite may have rolled back by itself. That error must not replace the first one.
+          // If SQLite has already rolled back by itself, ROLLBACK fails. That must not hide the first error.
           await file.execAsync('ROLLBACK').catch(() => undefined);
           throw error;
         }

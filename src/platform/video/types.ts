@@ -16,7 +16,7 @@ export interface VideoProps {
   onLoad: (duration: number) => void;
   /** Is called when the video starts or stops, for whatever reason. */
   onPlaying: (isPlaying: boolean) => void;
-  /** Comes several times a second. */
+  /** Is called several times a second. */
   onProgress: () => void;
   onEnd: () => void;
   onFail: (reason: unknown) => void;

@@ -1,6 +1,6 @@
 import type { MessageRow } from '@/core/messages/store';
 
-// The list tells today's messages by the day on which the application was started.
+// The list compares dates with the day on which the application was started.
 jest.useFakeTimers({ now: new Date(2030, 4, 31, 10) });
 const { isListed, kindsOf, postedAt }: typeof import('./list') = require('./list');
 

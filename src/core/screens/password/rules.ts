@@ -1,8 +1,8 @@
 import { dayjs } from '@/core/format/dates';
 
 /**
- * Days until the password expires: 0 when it has expired, -1 when there are more than five. `next` is the day YYYYMMDD
- * by which it must be changed.
+ * Days until the password expires, rounded: 0 also when it has expired, -1 when there are more than five. `next` is the
+ * day YYYYMMDD by which it must be changed.
  */
 export function daysLeft(next: number, now = dayjs()): number {
   if (next <= Number(now.format('YYYYMMDD'))) return 0;

@@ -4,7 +4,6 @@ export type Switches = Pick<Settings, 'mode' | 'faceId' | 'exportAttendant' | 'e
 
 interface Row {
   key: keyof Switches;
-  /** Of the switch when it is on, and when it is off. */
   icon: [on: string, off: string];
   title: [on: string, off: string];
 }
