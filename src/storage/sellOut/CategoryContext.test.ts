@@ -5,7 +5,7 @@ import { CategoryContext } from './CategoryContext';
 
 const { GetDivision, GetCategory, GetSubCate, GetSegment, GetProduct } = CategoryContext;
 
-test('each level offers what lies below the choices above it', async () => {
+test('each level lists only what belongs to the choices above it', async () => {
   eraseDatabases();
   await UpGradeDB();
   const tv = { division: 'A', category: 'TV', categoryName: 'Tivi', subCatId: 1, subCategory: 'LED', segmentId: 0 };

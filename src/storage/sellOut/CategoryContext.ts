@@ -1,6 +1,6 @@
 import { type ProductColumn, type ProductQuery, productRows } from '../queries/productQuery';
 
-// The products by their classes, level by level.
+// The levels by which a product is found, from the brand down.
 
 export interface LevelItem {
   /** What the levels below are filtered by. */
@@ -10,7 +10,7 @@ export interface LevelItem {
   details?: string | null;
 }
 
-/** The codes chosen so far, from the brand down; what is missing chooses all. */
+/** The codes chosen so far, from the brand down. A missing code means all. */
 type Chosen = readonly (LevelItem['code'] | undefined)[];
 
 const levels = ['division', 'category', 'subCategory', 'segment', 'subSegment'] as const satisfies ProductColumn[];

@@ -20,7 +20,7 @@ export interface SaleDetail {
   Price?: number | null;
   Note: string | null;
   IMEI1: string | null;
-  /** 0 for a new sale; one made from remembered details has none. */
+  /** 0 for a new sale. Missing if the sale was made from remembered details. */
   Id?: number;
   IsDelete?: 1;
 }
@@ -54,7 +54,7 @@ export interface OnlineSellOutRow {
   customerInfo: string | null;
 }
 
-/** The evidence of a sale as it is sent; the members that the user has not set stay out. */
+/** The evidence of a sale as it is sent. Members that the user has not set are left out. */
 export interface EvidenceUpload {
   saleId: number;
   /** JSON: the details by their codes. */
@@ -91,7 +91,7 @@ const uploadEvidence: Endpoint<UploadReply> = {
 
 const evidenceTypes = ['VAT_', 'BILL_', 'CRM_', 'FSM_'];
 
-/** Sales that lie at the server, and the evidence that it asks for. */
+/** Sales on the server, and the evidence that it asks for. */
 export const SelloutAPI = {
   PostSellOut: (sale: OnlineSellOut) => deliver(post, { body: sale }),
 
@@ -99,13 +99,16 @@ export const SelloutAPI = {
   GetbyShop: (shopId: number, day: Date | string) =>
     request(byShop, { headers: { shopId, soDate: dayjs(day).format('YYYYMMDD') } }),
 
-  /** The sales of a month that need evidence, by dealer; `told` hears nothing when the server does not answer. */
+  /**
+   * Passes the sales of a month that need evidence to `told`, by dealer. If the server does not answer, `told` is not
+   * called.
+   */
   async getEvidentList<Dealer>(filter: object, told: (dealers: Dealer[]) => unknown): Promise<void> {
     const dealers = listIn<Dealer>(await request(evidence, { body: filter }));
     if (dealers) await told(dealers);
   },
 
-  /** The evidence photos of all sales that the server does not know. */
+  /** Passes all evidence photos whose records are not sent yet. */
   checkPhotoEvident: async (told: (photos: PhotoInfo[]) => unknown) =>
     told(
       await query<PhotoInfo>(
@@ -114,7 +117,7 @@ export const SelloutAPI = {
       ),
     ),
 
-  /** Sends evidence. When the server has accepted it, the photos that it names are marked, and their files start. */
+  /** Sends evidence. After an acceptance, its photos are marked as sent and their files are sent. */
   async UploadDataEvident(entries: EvidenceUpload[], told: (text: string, isSent: boolean) => unknown): Promise<void> {
     const reply = await request(uploadEvidence, { body: entries });
     const isSent = isAccepted(uploadEvidence, reply);

@@ -3,7 +3,7 @@ import { UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import { uploadEvident } from './earlier';
 
-test('evidence is named where its files lie, for the month that it proves', async () => {
+test('evidence is sent with the address of its file and the month that it proves', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   eraseDatabases();
   await UpGradeDB();

@@ -23,7 +23,7 @@ export const getListCatProduct = () =>
     distinct: true,
   });
 
-// The classes of the own brand's products, each once.
+// The segments and sub-segments of the own brand's products, each once.
 
 export const getSegmentByProduct = () =>
   productRows({
@@ -48,7 +48,7 @@ export const getSubSegmentByProduct = () =>
     onePer: 'subSegmentId',
   });
 
-/** A product as its sale names it. */
+/** A product, with the column names of a sale. */
 export async function saleProduct(productId: number) {
   const [product] = await productRows({
     select: {

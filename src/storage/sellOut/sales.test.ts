@@ -33,14 +33,14 @@ test.each<[first: NewSale, second: NewSale, quantities: number[]]>([
   [{}, { workId: 8 }, [2]],
   [{ upload: 1 }, {}, [2, 3]],
   [{ upload: null }, {}, [2, 3]],
-])('%j and then %j', async (first, second, found) => {
+])('a sale with %j and then one with %j', async (first, second, found) => {
   await SellOutInsert({ ...sale, ...first });
   await SellOutInsert({ ...sale, quantity: 3, price: 1, ...second });
   expect(await quantities()).toEqual(found);
   expect((await getResSellOut(visit)).at(-1)?.price).toBe(5000);
 });
 
-test('the oldest open one of several sales takes the quantity, and a correction changes one of them', async () => {
+test('the oldest of several equal sales takes the quantity, and a correction changes only one', async () => {
   for (const customer of ['An', 'Bình']) await SellOutInsert({ ...sale, customer });
   await SellOutInsert(sale);
   expect(await quantities()).toEqual([4, 2]);
@@ -52,7 +52,7 @@ test('the oldest open one of several sales takes the quantity, and a correction 
   expect(await quantities()).toEqual([5, 12]);
 });
 
-test('the photos of an invoice go over to the sale that takes the quantity', async () => {
+test('the photos of an invoice move to the sale that takes its quantity', async () => {
   for (const guid of ['first', 'second']) {
     await InsertPhotosItem({ shopId: 5, guid });
     await SellOutInsert({ ...sale, guiId: guid });
@@ -63,7 +63,7 @@ test('the photos of an invoice go over to the sale that takes the quantity', asy
   expect(guids).toEqual(['first', 'first', 'third'].map((guid) => ({ guid })));
 });
 
-test('a visit without a sale says so once, and counts nothing', async () => {
+test('a visit without a sale gets one row that says so, and its total is 0', async () => {
   await Insert(products, [{ productId: 99, productCode: 'NOSELL', productName: 'Không bán' }]);
   const told = jest.fn();
   expect(await checkSellout(visit)).toBe(false);
@@ -76,13 +76,13 @@ test('a visit without a sale says so once, and counts nothing', async () => {
   expect(await SELLOUTContext.TotalSellOut(visit)).toBe(2);
 });
 
-test('a sale that is sent stays', async () => {
+test('a sent sale can not be deleted', async () => {
   for (const upload of [1, 0]) await SellOutInsert({ ...sale, upload });
   for (const sellId of [1, 2]) await deleteSale({ sellId });
   expect(await getResSellOut(visit)).toMatchObject([{ sellId: 1 }]);
 });
 
-test('what the phone cannot keep is never called kept', async () => {
+test('a sale that can not be saved is not reported as saved', async () => {
   await query('DROP TABLE sellOut');
   const told = jest.fn();
   expect(await SellOutInsert(sale)).toBe(false);

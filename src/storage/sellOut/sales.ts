@@ -19,7 +19,7 @@ type Visit = Partial<WorkInfo>;
 export const getResSellOut = ({ workId }: Visit) =>
   query<Sale>('SELECT * FROM sellOut WHERE workId = ? ORDER BY sellId DESC', valuesOf([workId]));
 
-/** The visit's sales that are not sent: a list in `res`, or why the database does not tell them. */
+/** The visit's unsent sales: a list in `res`, or the error in `err`. */
 export const SellOutUpload = ({ workId }: Visit) =>
   QueryStringSql<Sale>(
     'SELECT * FROM sellOut WHERE workId = ? AND upload IS NOT 1 ORDER BY sellId',
@@ -29,7 +29,10 @@ export const SellOutUpload = ({ workId }: Visit) =>
 /** A condition on `sellOut`, and its values. */
 type Alike = [condition: string, values: SqlValue[]];
 
-/** The unsent sales that tell the same as a new one; where it names no customer or phone, theirs may be any. */
+/**
+ * Selects the unsent sales to which a new one can be added. If the new one has no customer or phone, theirs can be
+ * anything.
+ */
 function likeSale(sale: NewSale): Alike {
   const tests = ['workId IS ?', 'productId IS ?', 'category IS ?', 'upload <> 1'];
   const values = valuesOf([sale.workId, sale.productId, sale.category]);
@@ -46,8 +49,8 @@ function likeSale(sale: NewSale): Alike {
 }
 
 /**
- * Adds the quantity of a new sale to those that are alike, or makes a row of it when there is none, in one step. The
- * photos of its invoice belong to the sale that takes it. `more` is a part of the same write.
+ * Adds the quantity of a new sale to the sales that match `takers`, or inserts it if no sale matches the condition. The
+ * photos of its invoice move to the sale that takes the quantity. `more` is run in the same write.
  */
 export const addSale = (
   sale: NewSale,
@@ -77,8 +80,8 @@ export const addSale = (
   ).finally(photoChanges.tell);
 
 /**
- * Keeps a new sale. One that is like it takes its quantity, and keeps its own price and note; the `closed` ones take
- * nothing. Answers whether the phone has kept it; the user is told when not.
+ * Saves a new sale. If there is an unsent sale like it, the oldest one takes its quantity, but keeps its own price and
+ * note. `closed` sales take nothing. Returns whether that succeeded; if not, the user is told.
  */
 export function SellOutInsert(
   sale: NewSale,
@@ -91,17 +94,17 @@ export function SellOutInsert(
   return addSale(sale, alike, `sellId = (SELECT MIN(sellId) FROM sellOut WHERE ${condition})`, more);
 }
 
-/** Corrects a sale. Answers whether the phone keeps it. */
+/** Corrects a sale. Returns whether the change was saved. */
 export const correctSale = (sellId: number, sale: NewSale) => changeRows(sellOut, { sellId }, sale);
 
-/** Deletes a sale that the server does not have. */
+/** Deletes a sale, unless it is sent. */
 export const deleteSale = ({ sellId }: Pick<Sale, 'sellId'>) =>
   kept(write(sellOut, () => [{ sql: 'DELETE FROM sellOut WHERE sellId = ? AND upload IS NOT 1', params: [sellId] }]));
 
 type Done = (answer: { statusId: 200; messeger: string }) => unknown;
 
 export const SELLOUTContext = {
-  /** Says that nothing was sold in a visit that has no sale; `done` hears of it when the phone keeps it. */
+  /** Saves that nothing was sold in a visit, unless it has a sale. `done` is called if the write did not fail. */
   async NoSell({ workId, shopId, workDate }: Visit, done: Done): Promise<void> {
     const sql = `INSERT INTO sellOut
         (workId, shopId, reportDate, productId, productCode, productName, division, quantity, upload)
@@ -121,17 +124,17 @@ export const SELLOUTContext = {
   },
 };
 
-/** A serial number, small or capital letters alike; what has none is like no other. */
+/** SQL: the column has this serial number, in small or capital letters. An empty one matches nothing. */
 const holds = (column: 'serial' | 'IMEI2', parameter: string) =>
   `${column} = ${parameter} COLLATE NOCASE AND ${entered(column)}`;
 
-/** The sales of any visit with a serial number. */
+/** The sales of all visits with this serial number. */
 export const CheckIMEISellout = (value: string, kind?: string) =>
   query<Sale>(`SELECT * FROM sellOut WHERE ${holds(kind === 'IMEI2' ? 'IMEI2' : 'serial', '?')}`, [value]);
 
 /**
- * The sales of a product with both serial numbers, without the one that is being edited. With `checkDuplicate` 1 one
- * number is enough when there are none.
+ * The sales of a product with both serial numbers, except the sale `sellId`. If there are none and `checkDuplicate` is
+ * 1, returns those with one of the numbers.
  */
 export async function Check2IMEISellout(
   serial: string,

@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 const ids = (rows: { sellId: number }[] = []) => rows.map(({ sellId }) => sellId);
 
-test('serial numbers that are sold already', async () => {
+test('serial numbers that were already sold are found', async () => {
   await Insert(sellOut, [
     { workId: 7, productId: 1, serial: 'ABC', IMEI2: 'X1' },
     { workId: 8, productId: 1, serial: 'DEF', IMEI2: '' },
@@ -42,7 +42,7 @@ test.each<[Parameters<typeof Check2IMEISellout>, number[]]>([
   [['abd', 'x1', 1, null, 1], [1]],
   [['abc', 'x2', 1, 1, 1], []],
   [['new', '', 1, 0, 1], []],
-])('the pair of %j', async (pair, found) => {
+])('sales are found by the serial numbers %j', async (pair, found) => {
   await Insert(sellOut, [
     { productId: 1, serial: 'ABC', IMEI2: 'X1' },
     { productId: 1, serial: 'DEF', IMEI2: '' },
@@ -80,7 +80,7 @@ const marked = async () => [
   (await query('SELECT shopId FROM taskList WHERE taskDone = 1')).length,
 ];
 
-test('the sales of a visit go with their evidence, and only they are marked', async () => {
+test('the sales of a visit are sent with their evidence, and only they are marked as sent', async () => {
   const sales = await sell();
   expect(ids(sales)).toEqual([1, 2]);
   answer.mockImplementation(async () => {
@@ -103,7 +103,7 @@ test('the sales of a visit go with their evidence, and only they are marked', as
   expect([success, failure].map((heard) => heard.mock.calls.length)).toEqual([1, 0]);
 });
 
-test('the sales of a day go without photos and without empty members', async () => {
+test('the sales of a day are sent without photos and without empty members', async () => {
   const sales = await sell();
   await uploadSelloutWFH(sales.slice(0, 1), visit);
   const detail = { ProductId: 1, ProductCode: 'TV', Quantity: 1, Price: 0, CustName: 'An', IMEI1: 'S1', ShopId: 5 };
@@ -114,7 +114,7 @@ test('the sales of a day go without photos and without empty members', async () 
 test.each([
   ['uploadSelloutData', uploadSelloutData, 'Chưa gửi được dữ liệu'],
   ['uploadSelloutWFH', uploadSelloutWFH, 'Chưa gửi được dữ liệu SS'],
-])('%s tells in red that the server has not accepted it', async (_, upload, text) => {
+])('%s shows an error if the server refuses or does not answer', async (_, upload, text) => {
   const sales = await sell();
   const [success, failure] = [jest.fn(), jest.fn()];
   answer.mockResolvedValueOnce({ status: 400, messeger: 'Quá hạn' }).mockRejectedValueOnce(new Error('offline'));

@@ -39,7 +39,7 @@ const send = async (end: InvoiceEnd) => {
   return answer.mock.calls;
 };
 
-test('an invoice goes once all of its photos have arrived, and only an accepted one marks them', async () => {
+test('an invoice is sent once all its photos have arrived, and only an accepted one marks them', async () => {
   refused = ['a.jpg'];
   expect(await send('submit')).toEqual([[{ status: 500, messeger: 'Xảy ra lỗi khi gửi hình!' }]]);
   expect([sent.length, (await waiting()).length]).toEqual([0, 2]);
@@ -55,7 +55,7 @@ test('an invoice goes once all of its photos have arrived, and only an accepted 
   expect(await waiting()).toHaveLength(0);
 });
 
-test('a cancelled invoice takes no photo along', async () => {
+test('a cancelled invoice is sent without the files of its photos', async () => {
   refused = ['a.jpg', 'b.jpg'];
   expect(await send('cancel')).toEqual([[{ status: 200, messeger: 'ok' }]]);
   expect(sent).toMatchObject([{ typeSend: 'cancel', note: 'why' }]);

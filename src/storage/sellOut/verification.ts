@@ -10,11 +10,11 @@ import { uploadAllDataPhoto } from '../send/photoFiles';
 
 type Text = string | null;
 
-/** An invoice that the server wants to have verified: what goes back with it. */
+/** The part of an invoice that is sent back after the user has verified it. */
 export interface Invoice {
   detailId: number;
   shopId: number;
-  /** Its photos on the phone carry it. */
+  /** Links the invoice to its photos on the phone. */
   guiId: Text;
   imeiStatus?: number | Text;
   serial?: Text;
@@ -37,7 +37,10 @@ const list: Endpoint<ApiReply> = {
   failure: ({ message }) => ({ statusId: 0, messager: message }),
 };
 
-/** The invoices of a month, January being 1; nothing when the server answers without any, which the user then hears. */
+/**
+ * The reply with the invoices of a month; January is 1. If the server replies without any, the user is told and the
+ * result is null.
+ */
 export async function GetListSelloutVerify(month: number, year: number): Promise<ApiReply | null> {
   const reply = await request(list, { headers: { month, year } });
   if (!reply.statusId || jsonIn(reply.data)) return reply;
@@ -52,7 +55,7 @@ const item: Endpoint<UploadReply> = {
   failure: ({ message }) => ({ status: 0, messeger: message }),
 };
 
-/** Sends an invoice; the note is why it is cancelled. */
+/** Sends an invoice. `note` is the reason for cancelling it. */
 export const SendSelloutVerify = (invoice: Invoice, photos: InvoicePhoto[], typeSend: InvoiceEnd, note?: string) =>
   request(item, {
     body: {
@@ -82,7 +85,7 @@ const arrives = (photo: PhotoInfo) =>
     );
   });
 
-/** Sends an invoice once all of these photos have arrived. With one that has not, it stays with all of them. */
+/** Sends an invoice once the files of all these photos have arrived. If one fails, the invoice is not sent. */
 export async function SendAllVerify(
   invoice: Invoice,
   photos: InvoicePhoto[],

@@ -13,13 +13,13 @@ import { hasDetails, type Kind, kinds, nextStatus, typeOf } from './evidence';
 import { type EvidenceSale, fieldsOf, type InfoField } from './evidenceSales';
 import type { SaleProps } from './SaleCard';
 
-/** What can be done for a sale: its photos, details and marks. */
+/** The fields for the evidence of a sale: photos, details and marks. */
 export function ControlActionData({ sale, entry, onEdit }: SaleProps) {
   const turned = (mark: 0 | 1 | undefined) => (mark ? 0 : 1);
   return (
     <View style={styles.panel}>
       {kinds.map((kind) => (
-        // A sale to which a photo is added goes with the next send, as one with entries.
+        // Notes the month of the sale, so that the next send includes its new photo.
         <KindPhotos key={kind} kind={kind} sale={sale} onAdd={() => onEdit({})} />
       ))}
       {isOn(sale.infoVerify) && <Details sale={sale} entry={entry} onEdit={onEdit} />}
@@ -70,7 +70,7 @@ function KindPhotos({ kind, sale, onAdd }: KindProps) {
   });
   const isAsked = asked && isOn(sale[asked]);
   return (
-    // It reaches to the edges of the card.
+    // The strip reaches the edges of the card.
     <View style={styles.strip}>
       <EvidenceStrip
         title={isAsked ? `${title} *` : title}

@@ -18,7 +18,7 @@ export interface SaleProps {
   onEdit: (changes: Entry) => void;
 }
 
-/** A sale, what the server asks for, and what is entered. */
+/** A sale with the fields that the server asks for. */
 export function SaleCard({ sale, entry, onEdit }: SaleProps) {
   const isOpen = isOn(sale.isLockEvident, 0);
   return (

@@ -25,19 +25,19 @@ interface FilterPayload {
   onMonth: (month: MonthChoice) => void;
 }
 
-/** Every tap loads what it names, and the sheet stays for another one. */
+/** Each tap loads the chosen month, and the sheet stays open. */
 const chooseMonth = registerSheet('filterMonth', ({ payload }: SheetProps<FilterPayload>) => (
   <YearMonthSelected option={payload.month} onYearMonth={payload.onMonth} />
 ));
 
-/** The sales of a month that the server wants to have proven. */
+/** The sales of a month for which the server wants evidence. */
 export function VerifyDataSellout({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const [tab, setTab] = useState(0);
   const [search, setSearch] = useState('');
   const [status, setStatus] = useState<string>();
   const { month, dealers, entries, fault, isSending, edit, send } = useEvidenceReport(({ row }, all) => {
-    // What is missing may lie behind another tab or the search.
+    // The sale may be in another tab or hidden by the search.
     setSearch('');
     setStatus(undefined);
     setTab(all.findIndex(({ sales }) => sales.includes(row as EvidenceSale)));

@@ -21,7 +21,7 @@ export interface Entry {
   statusVerify?: string;
 }
 
-/** By sale. */
+/** The entries by the id of the sale. */
 export type Entries = Record<number, Entry>;
 
 /** A sale with what is about to be sent for it. */
@@ -31,7 +31,7 @@ export interface Proof {
   photos: PhotoInfo[];
 }
 
-/** The sales for which the server does not have everything yet, in its order. */
+/** The open sales that have entries or unsent photos, in the server's order. */
 export function proofsOf(sales: readonly EvidenceSale[], entries: Entries, unsent: readonly PhotoInfo[]): Proof[] {
   return sales
     .filter(({ isLockEvident }) => isOn(isLockEvident, 0))
@@ -65,7 +65,7 @@ export function uploadOf({ sale, entry, photos }: Proof): EvidenceUpload {
   };
 }
 
-/** What becomes of the entries once these have arrived: the user may have entered more meanwhile. */
+/** Returns the accepted entries as undefined, which clears them. Those that the user has changed meanwhile stay. */
 export function afterSend(entries: Entries, proofs: readonly Proof[]): Record<number, undefined> {
   const isArrived = ({ sale, entry }: Proof) => JSON.stringify(entries[sale.SaleId]) === JSON.stringify(entry);
   return Object.fromEntries(proofs.filter(isArrived).map(({ sale }) => [sale.SaleId, undefined]));
@@ -78,5 +78,5 @@ export function hasDetails(sale: EvidenceSale, { info = {} }: Entry): boolean {
 }
 
 const statuses = ['Trạng thái', 'ONLINE', 'OFFLINE'];
-/** A press on the order's status leads to the next one. */
+/** The status of the order after a press on it. */
 export const nextStatus = (status = statuses[0]) => statuses[(statuses.indexOf(status ?? '') + 1) % statuses.length];

@@ -33,7 +33,7 @@ test.each<[string | undefined, string | undefined, Partial<EvidenceSale>, Entry,
   ['"Đường dẫn hoá đơn"', '"Số IMEI"', all, status, ['VAT', 'BILL']],
   ['"Số IMEI"', '"Số IMEI"', all, link, ['VAT', 'BILL']],
   [undefined, undefined, all, { ...link, info: { IMEI: '1' } }, ['VAT', 'BILL']],
-  // The three photos prove a sale alone, and without any only details ask for more.
+  // The three photos are enough, and without photos only entered details are checked.
   [undefined, undefined, all, {}, ['VAT', 'BILL', 'CRM']],
   [undefined, undefined, all, code, []],
   ['hình ảnh VAT', undefined, all, { info: { Model: 'X' } }, []],
@@ -46,7 +46,7 @@ test.each<[string | undefined, string | undefined, Partial<EvidenceSale>, Entry,
   }
 });
 
-test('what is sent is what the user has added to sales that are still open', () => {
+test('only open sales with new entries or photos are sent', () => {
   const sales = [sale({}), sale({}, 8), sale({}, 9), sale({ isLockEvident: 1 }, 10)];
   const entries: Entries = { 8: { note: 'Đã gọi khách' }, 10: { note: 'too late' } };
   const sent = proofsOf(sales, entries, photos('VAT')).map(uploadOf);
@@ -56,7 +56,7 @@ test('what is sent is what the user has added to sales that are still open', () 
   ]);
 });
 
-test('what is entered for a sale while it is on its way stays', () => {
+test('an entry that is changed during the send stays', () => {
   const entries: Entries = { 7: { note: 'Đã gọi' }, 8: { note: 'Đã gọi' }, 9: { note: 'Của tháng khác' } };
   const proofs = proofsOf([sale({}), sale({}, 8)], entries, []);
   expect(Object.keys(afterSend({ ...entries, 8: { note: 'Đã gọi khách' } }, proofs))).toEqual(['7']);

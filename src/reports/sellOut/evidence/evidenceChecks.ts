@@ -50,7 +50,10 @@ const checksOf = (isByPhotos: boolean): Checks<Proof> => [
   },
 ];
 
-/** The first thing that is missing. Without photos only details ask for more, and with all three photos nothing does. */
+/**
+ * The first thing that is missing. A sale with all three photos needs nothing else. A sale without photos is only
+ * checked if it has details, and with `isByPhotos` not at all.
+ */
 export async function faultOfEvidence(proofs: readonly Proof[], isByPhotos: boolean): Promise<Stop | undefined> {
   for (const proof of proofs) {
     const isSkipped = !proof.photos.length && (isByPhotos || !proof.entry.info);

@@ -20,7 +20,7 @@ export interface EvidenceSale {
   statusEvident: Text;
   /** A colour of the palette. */
   colorStatus: Text;
-  /** 0: it may still be completed. */
+  /** 0: evidence can still be added. */
   isLockEvident: Flag;
   billCodeFilter: Flag;
   isBillFromLink: Flag;
@@ -37,7 +37,7 @@ export interface EvidenceSale {
   dataUpdate: Text;
 }
 
-/** A further detail; its value lies under `Ref_Code`. */
+/** A further detail. Its value is saved under `Ref_Code`. */
 export interface InfoField {
   Code: string;
   Ref_Code: string;
@@ -58,7 +58,7 @@ export interface Dealer {
   statuses: string[];
 }
 
-/** The sales of a month by dealer; nothing when the server does not answer. */
+/** The sales of a month by dealer; undefined if the server does not answer. */
 export async function evidenceSales(month: MonthChoice): Promise<Dealer[] | undefined> {
   let dealers: Dealer[] | undefined;
   await SelloutAPI.getEvidentList<DealerEntry>({ ...month, loadYearMonth: false, jsonFilter: {} }, (entries) => {

@@ -23,11 +23,11 @@ async function open() {
   return { report: () => result.current, unmount };
 }
 
-test('what was added to the sales of other months goes along, and without anything there is no send', async () => {
+test('a send includes the entries for other months, and without entries nothing is sent', async () => {
   eraseDatabases();
   await UpGradeDB();
   const sent: number[][] = [];
-  // The sale of a month has the number of that.
+  // The id of a sale is the number of its month.
   globalThis.fetch = async (address, options) => {
     const body = JSON.parse(JSON.parse(String(options?.body)));
     if (!String(address).includes('upload')) return Response.json(listOf(saleOf(body.month)));
@@ -54,7 +54,7 @@ test('what was added to the sales of other months goes along, and without anythi
   expect(ToastSuccess).toHaveBeenCalledTimes(1);
 });
 
-test('who leaves evidence on its way and comes back waits for the answer, and then opens without it', async () => {
+test('a user who leaves during the send and returns has to wait, and then the sent entries are gone', async () => {
   eraseDatabases();
   await UpGradeDB();
   let accept = (_: Response) => {};

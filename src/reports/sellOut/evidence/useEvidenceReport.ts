@@ -16,11 +16,11 @@ import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
 
 const question = 'Sau khi gửi dữ liệu sẽ không chỉnh sửa được. Bạn có chắc chắn không?';
-/** Where the photos alone prove a sale, nothing is asked for without them. */
+/** In one edition a sale without new photos is not checked, and no sale needs a link. */
 const isByPhotos = ofEdition({ [bellunApp]: true }, false);
 
 interface Draft extends Entries {
-  /** Those with sales to which something was added: all of it goes at once. */
+  /** The months of the sales with entries, which are all sent at once. */
   months?: MonthChoice[];
 }
 
@@ -39,7 +39,10 @@ async function loadMonth(month: MonthChoice): Promise<Month> {
 
 const salesOf = ({ dealers }: Month) => dealers.flatMap(({ sales }) => sales);
 
-/** The sales of a month that need evidence, and what is entered for them; `onPlace` hears where something is missing. */
+/**
+ * The sales of a month that need evidence, with the user's entries. `onPlace` is called with the place where something
+ * is missing.
+ */
 export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => void) {
   const month = usePeriodData<MonthChoice, Dealer[]>({ load: evidenceSales, initialPeriod: monthOf(new Date()) });
   const { value, now, write } = useDraft<Draft>('SELLOUTEVIDENCE');
@@ -51,7 +54,7 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
     Keyboard.dismiss();
     const others = (now()?.months ?? []).filter((one) => !isSame(one, month.period));
     const all = [{ month: month.period, dealers }, ...(await Promise.all(others.map(loadMonth)))];
-    // A period without a month has the sales of all.
+    // A period without a month includes the sales of all months, so a sale may be there twice.
     const sales = removeDuplicate(all.flatMap(salesOf), 'SaleId');
     const stores = new Set(sales.map(({ ShopId }) => ShopId));
     await Promise.all([...stores].map((shopId) => photosWritten({ shopId, reportId: 0 })));

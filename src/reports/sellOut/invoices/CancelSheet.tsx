@@ -5,7 +5,7 @@ import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 
-/** Answers whether the invoice is cancelled. */
+/** Cancels the invoice and returns whether that succeeded. */
 type Cancel = (note: string) => Promise<boolean>;
 
 function CancelSheet({ payload: cancel, close }: SheetProps<Cancel>) {

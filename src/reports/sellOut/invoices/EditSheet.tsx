@@ -24,7 +24,7 @@ import { useInvoicePhotos } from './useInvoicePhotos';
 
 interface Payload {
   invoice: Invoice;
-  /** Hears of every change, and of what the server makes of it. */
+  /** Called with the invoice after every change and after an accepted send. */
   put: (invoice: Invoice) => void;
 }
 
@@ -44,7 +44,7 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
     payload.put(next);
   };
   const edit = (change: Partial<Invoice>) =>
-    // Some fields take nothing.
+    // If a field can't be changed, the change is empty.
     put({ ...invoice, ...change, isChanged: Object.keys(change).length ? 1 : invoice.isChanged });
   const send = () =>
     run(async () => {
@@ -96,7 +96,7 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
 
 export const editInvoice = registerSheet('editInvoice', EditSheet, { locked: true });
 
-/** What the sheet asks by a field of the server's template; nothing for a kind that it does not know. */
+/** The question for a field of the server's template; undefined for an unknown kind of field. */
 function questionOf(invoice: Invoice, field: InvoiceField): Question<Partial<Invoice>> | undefined {
   const { ref_Code, ref_Name, nameVN, textValue, numberValue } = field;
   const value = String(invoice[ref_Name as keyof Invoice] ?? '');

@@ -33,7 +33,7 @@ const lines: [label: string, name: keyof Invoice][] = [
   ['Số điện thoại', 'phone'],
   ['Địa chỉ', 'address'],
 ];
-/** What somebody has found wanting. */
+/** Notes about what is wrong with the invoice. */
 const warnings: typeof lines = [
   ['Admin ghi chú', 'dealineNote'],
   ['Lí do từ chối', 'confirmedNote'],

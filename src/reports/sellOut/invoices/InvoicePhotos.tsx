@@ -7,14 +7,14 @@ import type { InvoicePhoto } from './invoice';
 
 interface Props {
   photos: readonly InvoicePhoto[];
-  /** Those that the server has stay. */
+  /** Offered only for photos that the server does not have. */
   onDelete?: (photo: InvoicePhoto) => void;
 }
 
 /** The photos of an invoice, at the server or on the phone. */
 export function InvoicePhotos({ photos, onDelete }: Props) {
   if (!photos.length) return null;
-  // Those of the server may come without a number.
+  // Photos from the server may have no id.
   const shown = photos.map((photo, index) => ({
     ...photo,
     id: photo.id ?? -index,

@@ -9,7 +9,7 @@ import type { Month } from './useInvoices';
 
 interface Props {
   month: Month;
-  /** A change of it draws the invoices again. */
+  /** A new value renders the invoices again. */
   extraData: unknown;
   onRefresh: () => void;
   renderInvoice: (invoice: Invoice) => ReactElement;
@@ -20,7 +20,7 @@ const levels = [
   { by: 'sellDate', title: ({ sellDate }: Invoice) => sellDate ?? '' },
 ] as const;
 
-/** The invoices of a month in the tabs of their states, and searched. */
+/** The invoices of a month, with a tab for each state and a search. */
 export function InvoiceTabs({ month: { tabs, invoices }, extraData, onRefresh, renderInvoice }: Props) {
   const { height } = useWindowDimensions();
   const [chosen, choose] = useState(tabs[0]?.id);

@@ -10,7 +10,7 @@ interface Facts {
   photos: readonly InvoicePhoto[];
 }
 
-/** Why an invoice is not sent, for one field after another. */
+/** Returns why a field keeps the invoice from being sent, or false. */
 type FieldRule = (invoice: Invoice, field: InvoiceField) => string | false;
 
 const lengthOf = (value: unknown) => String(enteredValue(value) ?? '').length;
@@ -58,7 +58,7 @@ const rules: readonly FieldRule[] = [
   ({ phone }) => !!phone && !isPhone(phone) && 'Số điện thoại không đúng định dạng',
 ];
 
-/** Some may go with the photos that the server has. */
+/** The number of new photos. For invoices that are verified in two steps, those on the server count, too. */
 const countOf = ({ invoice, photos }: Facts) =>
   photos.filter(({ isPhotoSystem }) => invoice.status === inSteps || !isOn(isPhotoSystem)).length;
 

@@ -38,7 +38,7 @@ test.each([
   ['', 'Bạn phải nhập ghi chú trước khi huỷ hoá đơn!'],
   ['abcd', 'Ghi chú phải lớn hơn 5 ký tự!'],
   ['abcde', undefined],
-])('cancelled for "%s": %s', async (note, text) => {
+])('cancelling with the note "%s" is refused with: %s', async (note, text) => {
   expect((await firstStop(cancelChecks, { note }))?.text).toBe(text);
 });
 
@@ -52,7 +52,7 @@ test.each<[Values, Partial<InvoiceField>, string, Values]>([
   [{ isEditInfo: 2 }, { ref_Name: 'note', ref_Code: 'template' }, '12a', { note: '12a' }],
   [{ isEditInfo: 1 }, { ref_Name: 'phone', ref_Code: 'phone' }, '090-123', { phone: '090123' }],
   [{ isEditInfo: 1, phone: '09' }, { ref_Name: 'phone', ref_Code: 'phone' }, '090123456789', { phone: '09' }],
-])('%j, %j: "%s"', (values, field, text, change) => {
+])('in %j, typing into %j: "%s"', (values, field, text, change) => {
   expect(changed(invoice(values), field as InvoiceField, text)).toEqual(change);
 });
 

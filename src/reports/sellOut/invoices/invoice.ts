@@ -8,15 +8,15 @@ type Text = string | null;
 
 /** An invoice that the server asks about, with all that may be changed of it. */
 export interface Invoice extends SentInvoice {
-  /** That of its tab. */
+  /** The id of its tab. */
   status: number;
   shopCode: Text;
   shopName: Text;
-  /** As it is shown. */
+  /** The day as it is shown. */
   sellDate: Text;
   productName: Text;
   quantity: number | null;
-  /** What the administrator says, and why it was refused last. */
+  /** The administrator's note. `confirmedNote` is the reason for the last refusal. */
   dealineNote?: Text;
   confirmedNote?: Text;
   dealine?: Text;
@@ -27,9 +27,9 @@ export interface Invoice extends SentInvoice {
   isShowSend?: Flag;
   /** 0 nothing may change, 1 the fields, 2 the photos and the fields without the serial, 3 all. */
   isEditInfo?: Flag;
-  /** The least number of photos. */
+  /** The minimum number of photos. */
   numPhoto?: Flag;
-  /** 1: it goes without a photo. */
+  /** 1: the invoice can be sent without a photo. */
   isLockCheckImage?: Flag;
   /** JSON: the tabs, in the first invoice only. */
   masterList?: Text;
@@ -41,7 +41,7 @@ export interface Invoice extends SentInvoice {
   listMasterEdit?: Text;
   /** JSON: the settings of the fields. */
   config?: Text;
-  /** Something is entered that the server does not have. */
+  /** 1: there are unsent changes. */
   isChanged?: 0 | 1;
 }
 
@@ -68,7 +68,7 @@ export interface InvoiceField {
   name?: Text;
   textValue?: Text;
   numberValue?: Flag;
-  /** Of the serial: 1 and 3 ask for one, 2 and 3 take any length. */
+  /** For the serial: 1 and 3 require one, 2 and 3 allow any length. */
   isRequired?: Flag;
   filterList?: Text;
 }
@@ -83,13 +83,13 @@ export const showsDigits = (invoice: Invoice, ref_Code: string) => ref_Code === 
 
 export const mayChangePhotos = ({ isEditInfo }: Invoice) => isOn(isEditInfo, 2) || isOn(isEditInfo, 3);
 
-/** Those at the server, and those that wait on the phone. */
+/** The photos of an invoice: those on the server and the unsent ones on the phone. */
 export const photosOf = ({ listPhoto }: Invoice, waiting: readonly InvoicePhoto[]): InvoicePhoto[] => [
   ...(listIn<InvoicePhoto>(listPhoto) ?? []),
   ...waiting,
 ];
 
-/** What the user has typed into a field; nothing when it may not change. */
+/** Returns what changes in the invoice when the user types into a field; {} if the field can't be changed. */
 export function changed(invoice: Invoice, { ref_Code, ref_Name }: InvoiceField, text: string): Partial<Invoice> {
   const { isEditInfo } = invoice;
   if (!Number(isEditInfo)) return {};
@@ -101,10 +101,10 @@ export function changed(invoice: Invoice, { ref_Code, ref_Name }: InvoiceField, 
   return { [ref_Name]: showsDigits(invoice, ref_Code) ? text.replace(/\D/g, '') : text };
 }
 
-/** Some are verified in two steps: first the photos, then the serial. */
+/** The status of invoices that are verified in two steps: first the photos, then the serial. */
 export const inSteps = 4;
 
-/** What the server's acceptance makes of an invoice that went with these photos. */
+/** The invoice after the server has accepted it with these photos. */
 export function accepted(invoice: Invoice, end: 'submit' | 'cancel', photos: readonly InvoicePhoto[]): Invoice {
   const sent = photos.map((photo) => ({
     ...photo,
@@ -115,7 +115,7 @@ export function accepted(invoice: Invoice, end: 'submit' | 'cancel', photos: rea
   return {
     ...invoice,
     isChanged: 0,
-    // A cancelled one has left its photos on the phone.
+    // The photos of a cancelled invoice stay on the phone.
     ...(end === 'submit' && { listPhoto: JSON.stringify(sent) }),
     ...(staysOpen
       ? { isEditInfo: invoice.serial ? 0 : 1 }

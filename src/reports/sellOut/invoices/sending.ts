@@ -6,7 +6,7 @@ import { accepted, type Invoice, type InvoicePhoto } from './invoice';
 
 const ends = { submit: 'gửi lại', cancel: 'huỷ' };
 
-/** Asks the user, and sends an invoice; answers what has become of it, or nothing when it stays as it was. */
+/** Asks the user and sends an invoice. Returns the changed invoice, or undefined if it was not accepted. */
 export async function sendInvoice(
   invoice: Invoice,
   photos: readonly InvoicePhoto[],

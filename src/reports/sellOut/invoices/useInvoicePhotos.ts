@@ -5,7 +5,7 @@ import { newPhoto, withSlashes } from '@/storage/photos/newPhoto';
 import { photosOf as readPhotos } from '@/storage/photos/photoReads';
 import { type Invoice, type InvoicePhoto, photosOf } from './invoice';
 
-/** The photos of invoices, and how their users add to them. */
+/** The photos of invoices, with functions to add and remove them. */
 export function useInvoicePhotos() {
   const [waiting = []] = usePhotos(readPhotos, { verification: true, unsent: 'record' });
   const isOf =

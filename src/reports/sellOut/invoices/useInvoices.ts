@@ -21,7 +21,7 @@ async function load({ month, year }: MonthChoice): Promise<Month | undefined> {
 
 const hasEntries = ({ invoices }: Month) => invoices.some(({ isChanged }) => isChanged);
 
-/** The invoices of a month. Corrections are on the screen alone until they are sent. */
+/** The invoices of a month. Corrections are only in memory until they are sent. */
 export function useInvoices() {
   const months = usePeriodData<MonthChoice, Month>({
     load,

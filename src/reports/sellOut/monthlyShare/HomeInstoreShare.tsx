@@ -44,7 +44,7 @@ export function HomeInstoreShare({ navigation }: ScreenProps) {
     const { isAccepted, isLost } = await sendInstoreShareByShop({ ...row, typeSend: 'DELETE' });
     if (isAccepted) ToastSuccess('Đã xoá', 'Thông báo', 'top');
     else ToastError('Xảy ra lỗi khi xoá dữ liệu', 'Thông báo', 'top');
-    // Pressed again on a row that is gone, it would delete an equal one.
+    // Without this, a second press on the deleted row would delete an equal one.
     if (isAccepted || isLost) await share.reload();
   };
   const askToRemove = (row: ShareRow) => Message('Chú ý', 'Bạn có chắc chắn muốn xoá?', () => run(() => remove(row)));

@@ -22,7 +22,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** Enters what a brand has sold in a month, by category. */
+/** The form for what a brand has sold in a month, by category. */
 export function ReportInstoreShare({ isOpen, share, closeModal }: Props) {
   const { form, change, fault, isSending, toggle, setQuantity, send, leave } = useShareForm(share, closeModal);
   const { month, brand, categories, quantities, note } = form;

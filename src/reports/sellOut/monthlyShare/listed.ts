@@ -7,7 +7,10 @@ export const nameOfEntry = ({ competitorName, categoryName, quantityValue }: Sha
 const isAnother = (name: string | null, own: string | null, known: readonly (string | null)[]) =>
   name !== own && known.includes(name);
 
-/** The server tells brands and categories by name alone. It may write one in its own way, but not like another one. */
+/**
+ * Whether a row of the server may be the entry. The server returns only names and may spell them differently, so a name
+ * excludes a row only if it is that of another brand or category.
+ */
 const mayBe = (row: ShareRow, entry: ShareEntry, { brands, categories }: Share) =>
   Number(row.quantity) === entry.quantityValue &&
   !isAnother(
@@ -21,7 +24,7 @@ const mayBe = (row: ShareRow, entry: ShareEntry, { brands, categories }: Share) 
     categories.map(({ categoryName }) => categoryName),
   );
 
-/** Asks the server which numbers of a store may be entries that went. */
+/** Finds, for each sent entry, the server's rows that may be this entry. */
 export async function findEntries(entries: readonly ShareEntry[], shopId: number | null | undefined) {
   const monthOf = ({ yearSelect, monthSelect }: ShareEntry) => `${yearSelect}-${monthSelect}`;
   const shares = new Map<string, Share | undefined>();

@@ -10,7 +10,7 @@ export interface ShareForm {
   brand?: ShareBrand;
   /** The categories that are reported, in the server's order. */
   categories: ShareCategory[];
-  /** By category; they outlast a category that is taken back. */
+  /** By category id. A quantity stays when its category is deselected. */
   quantities: Record<number, number | null>;
   note: string | null;
 }
@@ -33,11 +33,11 @@ export const shareChecks = (limitDate: number): Checks<ShareForm> => [
   },
 ];
 
-/** Each with a comma behind it, as the texts go on. */
+/** The names, each followed by a comma, because the texts continue after them. */
 export const namesOf = (categories: readonly ShareCategory[]) =>
   categories.map(({ categoryName }) => `${categoryName}, `).join('');
 
-/** What goes to the server for each category of a form that is complete. */
+/** The entries to send, one for each category. */
 export function entriesOf(form: ShareForm, { shopId }: Partial<ShopInfo>): ShareEntry[] {
   const { brand, month, categories, quantities, note } = form;
   if (!brand) return [];

@@ -53,7 +53,7 @@ const send: Endpoint<UploadReply | null> = {
   failure: null,
 };
 
-/** The numbers of a store's month, and the brands and categories that can be entered; nothing without an answer. */
+/** The numbers of a store's month, and the brands and categories that can be entered; undefined if no answer came. */
 export async function getInstoreShareByShop(shopId: number | null | undefined, { year, month }: MonthChoice) {
   const reply = await request(list, { body: { shopId, year, month } });
   if (!reply) return undefined;
@@ -67,7 +67,7 @@ export async function getInstoreShareByShop(shopId: number | null | undefined, {
   };
 }
 
-/** Enters a number on a day (YYYYMMDD), or deletes one, which goes back as it came. */
+/** Enters a number on a day (YYYYMMDD), or deletes a row, which is sent back unchanged. */
 export const sendInstoreShareByShop = (
   item: (ShareEntry & { workDate: number | null | undefined }) | (ShareRow & { typeSend: 'DELETE' }),
 ) => deliver(send, { body: item });

@@ -13,7 +13,7 @@ jest.mock('@/core/overlay/toasts');
 const brand = { competitorId: 1, competitorName: 'Jotha' };
 const categories = ['Tivi', 'Loa', 'Tủ'].map((categoryName, index) => ({ categoryId: index + 1, categoryName }));
 
-test('a number whose answer was lost is looked for before it goes again, and a filled form asks before it closes', async () => {
+test('a number without an answer is not entered twice, and a filled form asks before it closes', async () => {
   await UpGradeDB();
   const kept: ShareEntry[] = [];
   let isOnline = false;

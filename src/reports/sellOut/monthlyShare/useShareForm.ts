@@ -41,7 +41,7 @@ export function useShareForm({ categories }: Share, close: () => void) {
       id: (entry) => [entry.yearSelect, entry.monthSelect, entry.competitorId, entry.categoryId].join(),
       nameOf: nameOfEntry,
       find: (went) => findEntries(went, shop.shopId),
-      // Entered once more on another day, a number is the same.
+      // The day is added only here, so that an entry is recognised when it is sent again on another day.
       send: (left) => Promise.all(left.map((entry) => sendInstoreShareByShop({ ...entry, workDate: shop.auditDate }))),
     });
     if (!sent) return;
@@ -50,10 +50,10 @@ export function useShareForm({ categories }: Share, close: () => void) {
       ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
       return end();
     }
-    // Of what did not go, as the server has it otherwise, the user has read.
+    // Leaves out entries that were changed after they had arrived. The user has already been told about them.
     const refused = failed.filter((entry) => !sent.some(({ isFound, item }) => isFound && item === entry));
     if (refused.length) ToastError(`Các sản phẩm : ${namesOf(refused)} gửi bị lỗi`, 'Thông báo');
-    // What the server has does not go twice; the rest waits for another try.
+    // Accepted categories leave the form, so that they are not sent twice.
     change({
       categories: form.categories.filter((one) => failed.some(({ categoryId }) => categoryId === one.categoryId)),
     });

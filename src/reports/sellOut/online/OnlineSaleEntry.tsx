@@ -26,11 +26,11 @@ import { levels, type SaleData, useOnlineSale } from './useOnlineSale';
 interface Params {
   /** The sale that is corrected. */
   ItemSaved?: Partial<OnlineSellOutRow>;
-  /** The server has another sale. */
+  /** Called after a send that was accepted or got no answer. */
   onLoad: () => unknown;
 }
 
-/** One sale of the own brand, which goes to the server at once. */
+/** The form for a sale of the own brand, which is sent at once. */
 export function OnlineSaleEntry({ navigation, route: { params } }: ScreenProps<Params>) {
   const shopId = useAppState((state) => state.workinfo.shopId);
   const { data } = useLoaded(async (): Promise<SaleData> => {

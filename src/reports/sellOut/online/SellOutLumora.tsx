@@ -15,7 +15,7 @@ import type { OnlineSellOutRow } from '@/storage/sellOut/SelloutAPI';
 import { font, space } from '@/Themes/tokens';
 import { useDaySales } from './useDaySales';
 
-/** The sales of a store and day, which lie at the server only. */
+/** The sales of a store on a day, which are only saved on the server. */
 export function SellOutLumora({ navigation }: ScreenProps) {
   const { height } = useWindowDimensions();
   const { sales, remove } = useDaySales();
@@ -33,7 +33,7 @@ export function SellOutLumora({ navigation }: ScreenProps) {
         {(rows) => (
           <GroupedList
             rows={rows}
-            // The last sale scrolls clear of the button.
+            // Lets the user scroll the last sale out from under the button.
             footer={<View style={{ height: height / 4 }} />}
             renderRow={(sale) => <SOItem sale={sale} onPress={() => enter(sale)} onDelete={() => remove(sale)} />}
           />

@@ -5,7 +5,7 @@ import type { ListRow } from '@/storage/queries/masterLists';
 /** What a customer is asked, in groups of which one row is chosen. */
 export type ChecklistRow = Omit<ListRow, 'selectValue'> & { selectValue: boolean };
 
-/** The rows of a category, chosen as an earlier sale has them. */
+/** The rows of a category, with the choices of an earlier sale. */
 export function checklistOf(rows: readonly ListRow[], categoryId: number | null | undefined, known?: string | null) {
   const chosen = listIn<ChecklistRow>(known) ?? [];
   return rows
@@ -14,7 +14,7 @@ export function checklistOf(rows: readonly ListRow[], categoryId: number | null 
     .map((row): ChecklistRow => ({ ...row, selectValue: !!chosen.find(({ id }) => id === row.id)?.selectValue }));
 }
 
-/** The list with a row chosen in the place of the others of its group. */
+/** The list after a row was chosen, which clears the others in its group. */
 export const withChosen = (rows: readonly ChecklistRow[], chosen: Pick<ChecklistRow, 'id' | 'groupId'>) =>
   rows.map((row) => (row.groupId === chosen.groupId ? { ...row, selectValue: row.id === chosen.id } : row));
 

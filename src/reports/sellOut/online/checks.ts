@@ -10,9 +10,9 @@ interface Facts {
   entry: Entry;
   selection: Selection;
   checklist: readonly ChecklistRow[];
-  /** The sale that is corrected, as the server has it. */
+  /** The sale from which the form started. Its serial is not checked again. */
   base?: { imeI1?: string | null; productId?: number | null };
-  /** Serials that the server may know from this very sale. */
+  /** Serials of sales that got no answer. The server may know them from this very sale. */
   tried: readonly (string | undefined)[];
 }
 

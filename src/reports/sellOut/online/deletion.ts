@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 import type { OnlineSellOut, OnlineSellOutRow, SaleDetail } from '@/storage/sellOut/SelloutAPI';
 
-/** How a sale is deleted at the server: it counts for today, whatever day it belongs to. */
+/** The request that deletes a sale. Its day is always today, not the day of the sale. */
 export function deletionOf(sale: OnlineSellOutRow, shopId: OnlineSellOut['ShopId']): OnlineSellOut {
   const detail: SaleDetail = {
     ProductId: sale.productId,

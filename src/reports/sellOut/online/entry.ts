@@ -6,7 +6,7 @@ import type { OnlineSellOut, OnlineSellOutRow, SaleDetail } from '@/storage/sell
 import { type ChecklistRow, chosenIn } from './checklist';
 import type { Selection } from './selection';
 
-/** What is typed of a sale. */
+/** The typed fields of a sale. */
 export interface Entry {
   contactName: string;
   phone: string;
@@ -27,7 +27,7 @@ export const emptyEntry: Entry = {
   quantity: 1,
 };
 
-/** A sale that the form begins with: one that is corrected, or what was remembered of the last. */
+/** The sale from which the form starts: the one that is corrected, or the details remembered from the last one. */
 export type BaseSale = Partial<OnlineSellOutRow>;
 
 export const entryOf = (sale: BaseSale): Entry => ({
@@ -40,7 +40,10 @@ export const entryOf = (sale: BaseSale): Entry => ({
   quantity: typedNumber(String(sale.quantity ?? 1)),
 });
 
-/** The sale as it travels. Without a base it is new; what was remembered has no number, and neither has its sale. */
+/**
+ * The sale as it is sent. Its `Id` is 0 without a base, and missing if the base is remembered details, which have no
+ * id.
+ */
 export function bodyOf(
   ShopId: number | null | undefined,
   { product }: Selection,
@@ -68,15 +71,15 @@ export function bodyOf(
   };
 }
 
-/** A sale that the server is not known to have. */
+/** A sale as it is saved until the server has accepted it. */
 export interface Unsent extends Entry {
   selection: Selection;
   checklist: ChecklistRow[];
-  /** Its details are kept for the next one. */
+  /** The details are remembered for the next sale. */
   keeps: boolean;
 }
 
-/** By store, and by the sale that is corrected. */
+/** The name of the draft. A store has one for new sales, and one for each sale that is corrected. */
 export const draftOf = (shopId: number | null | undefined, corrected?: BaseSale) =>
   `${shopId ?? 0}ONLINESALE ${corrected?.id ?? ''}`;
 
@@ -88,7 +91,7 @@ interface Remembered {
   itemSaveInfo: BaseSale;
 }
 
-/** What the user wanted to keep for the next sale in the store. */
+/** The details that the user wanted to keep for the next sale in the store. */
 export async function remembered(shopId: number | null | undefined): Promise<BaseSale | undefined> {
   const record = recordIn<Remembered>(await keyValue.get(key));
   return record?.isSaveInfo === true && record.shopId === shopId ? recordIn<BaseSale>(record.itemSaveInfo) : undefined;

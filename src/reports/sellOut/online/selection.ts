@@ -3,7 +3,7 @@ import { getProductSO } from '@/storage/queries/products';
 import { getCategoryByProduct, getSegmentByProduct, getSubSegmentByProduct } from '@/storage/sellOut/products';
 import type { OnlineSellOutRow } from '@/storage/sellOut/SelloutAPI';
 
-// A product of the own brand is found through its classes, or tells them.
+// A product of the own brand can be found by its category, segment and sub-segment. Choosing a product fills them in.
 
 export async function loadProducts() {
   const [[, ...category], segment, subSegment, product] = await Promise.all([
@@ -18,10 +18,10 @@ export async function loadProducts() {
 export type Products = Awaited<ReturnType<typeof loadProducts>>;
 export type Level = keyof Products;
 
-/** An entry of each list, or none. */
+/** At most one row of each list. */
 export type Selection = { [Name in Level]?: Products[Name][number] };
 
-/** What a level offers below the nearest choice above it. */
+/** The rows of a level that belong to the nearest choice above it. */
 export function offeredBy(products: Products, level: Level, { category, segment, subSegment }: Selection) {
   const lists: { [Name in Level]: () => Products[Name] } = {
     category: () => products.category,
@@ -45,7 +45,7 @@ const withId = <Row extends { id: number | null }>(rows: readonly Row[], id: num
 const named = <Row extends { name: string | null }>(rows: readonly Row[], ...names: (string | null | undefined)[]) =>
   rows.find(({ name }) => !!name && names.includes(name));
 
-/** The selection with another entry: what lies below it goes, what lies above it is filled in. */
+/** The selection after a choice. The levels below it are cleared, and empty levels above it are filled in. */
 export function selected(products: Products, old: Selection, level: Level, id: number | null): Selection {
   const category = old.category;
   if (level === 'category') return { category: withId(products.category, id) };

@@ -8,7 +8,7 @@ import { entryOf, type Unsent } from './entry';
 
 type Sale = Pick<Unsent, 'checklist'> & Pick<Unsent['selection'], 'product'> & { entry: Partial<Unsent> };
 
-/** A sale of the server's, and one that went, in numbers: some are texts there. */
+/** Whether a row of the server may be a sale that was sent. The server returns some numbers as texts. */
 function isLike(row: OnlineSellOutRow, { product, entry }: Sale) {
   const { quantity, price } = entryOf(row);
   return Number(row.productId) === product?.id && quantity === entry.quantity && Number(price) === Number(entry.price);
@@ -19,7 +19,7 @@ const nameOfRow = ({ productCode, quantity, contactName }: OnlineSellOutRow) =>
 
 const nameOf = (shopId: number | null | undefined) => `ONLINE SALE ${shopId}`;
 
-/** The serials of sales that went without an answer. */
+/** The serials of sales that were sent but got no answer. */
 export const serialsUnderway = async (shopId: number | null | undefined) =>
   (await unanswered<Sale>(nameOf(shopId))).map(({ entry }) => entry.imeI1);
 

@@ -9,7 +9,7 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
 import { deletionOf } from './deletion';
 
-/** The sales of the visit's store that lie at the server, by day ("YYYY-MM-DD"). */
+/** The sales of the visit's store that the server has, by day (YYYY-MM-DD). */
 export function useDaySales() {
   const { shopId, workDate } = useAppState((state) => state.workinfo);
   const sales = usePeriodData<string, OnlineSellOutRow[]>({

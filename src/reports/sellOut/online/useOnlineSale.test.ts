@@ -23,7 +23,7 @@ async function open(base?: SaleData['base']) {
   };
 }
 
-test('what follows a correction is a new sale, also when it is left unsent', async () => {
+test('after a correction the form starts a new sale, which is still there if it is left unsent', async () => {
   eraseDatabases();
   await UpGradeDB();
   globalThis.fetch = async () => Response.json({ status: 200, messeger: 'Đã lưu' });
@@ -58,7 +58,7 @@ test('a sale whose answer was lost is looked for on the day on which it was sent
   expect(asked).toEqual([null, '20270101']);
 });
 
-test('the serial of a sale that has arrived without an answer does not keep it from being told as sent', async () => {
+test('a sale that arrived without an answer is reported as sent, although its serial is known', async () => {
   eraseDatabases();
   await UpGradeDB();
   jest.spyOn(console, 'log').mockReturnValue();

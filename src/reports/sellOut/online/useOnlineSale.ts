@@ -14,7 +14,7 @@ import { type BaseSale, bodyOf, draftOf, emptyEntry, entryOf, remember, remember
 import { type Level, offeredBy, type Products, selected, selectionOf } from './selection';
 import { sendSale, serialsUnderway } from './sendSale';
 
-/** What the form stands on. */
+/** The data that the form needs. */
 export interface SaleData {
   products: Products;
   questions: ListRow[];
@@ -29,7 +29,7 @@ function begunWith({ products, questions }: SaleData, sale?: BaseSale) {
   return { selection, checklist, ...(sale ? entryOf(sale) : emptyEntry) };
 }
 
-/** Earlier builds kept it as the server has one. */
+/** Reads a draft. Earlier builds saved the sale in the form that the server has. */
 function readUnsent(data: SaleData, json: unknown): Partial<Unsent> | undefined {
   const left = recordIn<Unsent & { sale: BaseSale }>(json);
   if (!left?.sale) return left;
@@ -44,7 +44,7 @@ export const levels: [level: Level, title: string][] = [
   ['product', 'Sản phẩm'],
 ];
 
-/** A sale that lies at the server as soon as it is entered. */
+/** The state of the form for a sale that is sent at once. */
 export function useOnlineSale(data: SaleData, shopId: number | null | undefined, onSent: () => unknown) {
   const { products, questions } = data;
   const [{ base, begun }, begin] = useState(() => ({
@@ -62,7 +62,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
   const edit = (values: Partial<Unsent>) => void draft.write(values);
   const [fault, showPlace] = useFault();
 
-  /** From a level down to the product, as long as the user chooses. */
+  /** Asks for one level after another, down to the product, until the user stops choosing. */
   const choose = (from: Level) => {
     let now = selection;
     return pickOnwards<(typeof levels)[number], { id: number | null; name: string | null }>(
@@ -88,7 +88,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
     );
   };
 
-  /** The server has the sale; the next one is a sale of its own. */
+  /** Called after the sale was accepted. The form then starts a new one. */
   const finish = async (text: string) => {
     const next = keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps };
     await draft.end(next);

@@ -33,7 +33,7 @@ const amountRule: AmountRule = {
   },
 };
 
-/** A brand stands where other forms have a product. */
+/** A brand as a row for `ProductForm`, which expects products. */
 const asProduct = (row: BrandSales) => ({
   ...row,
   productId: row.id,

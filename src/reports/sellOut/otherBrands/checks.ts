@@ -5,7 +5,7 @@ import { among, breaks, eachRow, has, isPositive, type Say, someRow } from '../.
 import { sureToSend } from '../../kit/rules/usual';
 
 interface Facts {
-  /** With a quantity or an amount. */
+  /** The rows with a quantity or an amount. */
   rows: readonly BrandSales[];
 }
 

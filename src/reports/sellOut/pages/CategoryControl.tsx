@@ -11,12 +11,12 @@ import { font, space, touch } from '@/Themes/tokens';
 import { levels, useLevels } from './useLevels';
 
 interface Props {
-  /** The levels that are there from the start; the others come with a choice above them. */
+  /** The levels that are shown from the start. The others appear after a choice above them. */
   config: readonly { name: string }[];
   onProduct: (product: LevelItem) => void;
 }
 
-/** Finds a product through its classes. */
+/** Lets the user find a product by its brand, category and further levels. */
 export function CategoryControl({ config, onProduct }: Props) {
   const { height } = useWindowDimensions();
   const { grayLight, accent } = useColors();

@@ -27,7 +27,7 @@ import { isNoSale } from '../sales/saleTexts';
 import { addSale, OLD_DAY, sellOutOf } from '../sales/sending';
 import { CategoryControl } from './CategoryControl';
 
-/** A page of the settings; its key says what it asks for. */
+/** A page as the settings define it. Its key there says what it asks for. */
 interface Asked {
   title?: string;
   list?: unknown;
@@ -35,9 +35,9 @@ interface Asked {
 
 interface Facts {
   entry: Entry;
-  /** The sell-out report, with which the sale goes. */
+  /** The sell-out report that sends the sale. */
   report: ReportVisit;
-  /** Those of the visit. */
+  /** The sales of the visit. */
   sales: readonly Sale[];
 }
 
@@ -45,14 +45,14 @@ const NOTHING_SOLD = 'Bạn đã báo "No Sell" cho lần ghé thăm này!';
 
 const checks: Checks<Facts> = [
   ({ report }) => report.workDate !== today() && { text: OLD_DAY, by: 'toast' },
-  // It may add to a sale that is on its way.
+  // The new sale may be added to one that is being sent.
   ({ report }) => isUnderway(report) && { text: UNDERWAY, by: 'toast' },
   ({ sales }) => sales.some(isNoSale) && { text: NOTHING_SOLD, by: 'toast' },
   ({ entry }) => !entry.productId && { text: 'Bạn chưa chọn sản phẩm bán', by: 'toast' },
   ({ entry }) => !(Number(entry.quantity) >= 1) && { text: 'Số lượng không hợp lệ', by: 'toast' },
 ];
 
-/** A sale of the visit, asked for page by page. */
+/** The form for a sale of the visit, page by page. */
 export function SellOutInput({ navigation }: ScreenProps) {
   const menu = useAppState((state) => state.kpiinfo);
   const visit = useAppState((state) => state.workinfo);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CategoryContext, type LevelItem } from '@/storage/sellOut/CategoryContext';
 
-/** From the brand down; the last is the product. `name` is how settings call a level. */
+/** The levels from the brand down to the product. `name` is the name of a level in the settings. */
 export const levels = [
   { key: 'division', name: 'competitor', title: 'Hãng', load: CategoryContext.GetDivision },
   { key: 'category', name: 'category', title: 'Ngành hàng', load: CategoryContext.GetCategory },
@@ -17,8 +17,8 @@ type Key = Level['key'];
 const products = levels.length - 1;
 
 /**
- * What the levels offer, and what is chosen of them. A choice brings the level below it and the products; those further
- * down keep theirs.
+ * The items of the levels, and the chosen ones. A choice loads the next level and the products. Levels further down
+ * keep their items.
  */
 export function useLevels(config: readonly { name: string }[]) {
   const [lists, setLists] = useState<Partial<Record<Key, LevelItem[]>>>({});
@@ -41,7 +41,7 @@ export function useLevels(config: readonly { name: string }[]) {
   useEffect(() => open(), []);
 
   const choose = ({ key }: Level, item: LevelItem) => {
-    // A second press takes the choice back; a brand or a product is only replaced.
+    // A second press clears the choice, but a brand or a product can only be replaced.
     const isTaken = key !== 'division' && key !== 'product' && chosen[key]?.code === item.code;
     const next = { ...chosen, [key]: isTaken ? undefined : item };
     setChosen(next);

@@ -11,7 +11,7 @@ import { space } from '@/Themes/tokens';
 import type { FieldProps } from './SaleField';
 import type { SaleFormState } from './useSaleForm';
 
-/** The photos of the sale's invoice. They go with the report. */
+/** The photos of the sale's invoice, which are sent with the report. */
 function useInvoice({ visit, entry }: SaleFormState) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const { shopId, workDate: day, reportId } = visit;
@@ -39,7 +39,7 @@ export function InvoicePhotos({ field, form }: FieldProps) {
   );
 }
 
-/** The same photos behind a choice of what to do with them. */
+/** Like `InvoicePhotos`, but as a field that opens a list of actions. */
 export function InvoiceActions({ field, form }: FieldProps) {
   const { photos, photo, add } = useInvoice(form);
   const { name, choices } = field;

@@ -17,7 +17,7 @@ interface Payload {
   ofMonth?: Flag;
 }
 
-/** The day of a sale, which lies not after today. */
+/** Lets the user pick the day of a sale, which can't be after today. */
 function SaleDaySheet({ payload: { title, day, ofMonth }, close }: SheetProps<Payload, string>) {
   const colors = useColors();
   const today = todayText();

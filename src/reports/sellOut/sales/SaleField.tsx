@@ -22,7 +22,7 @@ export interface FieldProps {
   form: SaleFormState;
 }
 
-/** A field of the form, whatever the server wants it to be. */
+/** A field of the form, in the kind that the server asks for. */
 export function SaleField(props: FieldProps) {
   const { field, form } = props;
   const { entry, catalogue, settings, isOpen, edit } = form;
@@ -43,7 +43,7 @@ export function SaleField(props: FieldProps) {
   );
 }
 
-/** A refusal leads here. */
+/** Marks a field to which a refusal leads. */
 function Marked({ name, children }: { name: string; children: ReactNode }) {
   const view = useRef<View>(null);
   const { edge } = useFaultMark(name, view);
@@ -69,7 +69,7 @@ function PickField(props: FieldProps) {
   const value = isStore
     ? catalogue.shop.find(({ id }) => id === storeOf(entry))?.name
     : String(valueIn(entry, field) ?? '');
-  // What was sold cannot be corrected to something else.
+  // The choices of a saved sale can't be changed.
   return (
     <ChoiceBox
       label={field.name}

@@ -3,7 +3,7 @@ import { isOwnBrand } from './fields';
 import { SaleField } from './SaleField';
 import { type SaleFormPlan, useSaleForm } from './useSaleForm';
 
-/** Sales of other brands name neither. */
+/** Fields that sales of other brands do not have. */
 const ofOwnBrand = ['products', 'price'];
 
 /** One sale, in the fields that the server asks for. */

@@ -17,7 +17,7 @@ import { isNoSale, linesOf } from './saleTexts';
 
 interface Props {
   sale: Sale;
-  /** Of its invoice. */
+  /** The number of photos of its invoice. */
   photoCount: number;
   /** Whether sales may be changed now; those that are sent stay as they are. */
   isOpen: boolean;

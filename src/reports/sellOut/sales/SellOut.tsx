@@ -29,7 +29,7 @@ export function SellOut({ navigation, route }: ScreenProps<{ isManageShop?: Flag
   const report = useVisitReport({
     menu,
     closedBy: ['lock'],
-    // More may be sold after a send.
+    // More sales can be added after a send.
     isSent: false,
     read: readUnsent,
     checks,

@@ -24,7 +24,7 @@ const catalogue = (more: Partial<Record<keyof Catalogue, unknown>> = {}) =>
     ...more,
   }) as Catalogue;
 
-test('a level offers what lies below the choices above it', () => {
+test('a level lists only what belongs to the choices above it', () => {
   const names = (key: string, entry: Entry) => itemsOf(catalogue(), field(key), entry).map(({ id }) => id);
   expect(names('category', { division: 'Own' })).toEqual([1, 2]);
   expect(names('category', {})).toEqual([1, 2, 1]);
@@ -32,7 +32,7 @@ test('a level offers what lies below the choices above it', () => {
   expect(itemsOf(catalogue(), { ...field('competitor'), isLocked: true }, {})).toHaveLength(1);
 });
 
-test('a choice drops those below it, and a product brings the levels that the form has', () => {
+test('a choice clears those below it, and a product fills in the levels that the form has', () => {
   const entry = { subcategory: 'LED', productId: 5, productName: 'TV 5' };
   const after = (key: Level, item: Item) => ({ ...entry, ...chosen(catalogue(), key, item) });
   expect(after('competitor', { id: other, name: 'Other' })).toMatchObject({
@@ -62,7 +62,7 @@ test.each<[string, Entry, Settings, string | undefined]>([
   ['category', { competitorId: other }, {}, undefined],
   ['category', { competitorId: own }, { isCheckModel: '0' }, undefined],
   ['products', { competitorId: own }, {}, undefined],
-])('after %s of %j with %j comes %s', (key, entry, settings, next) => {
+])('after choosing %s in %j with the settings %j, the next field is %s', (key, entry, settings, next) => {
   expect(levelAfter(catalogue(), key, entry, settings)?.key).toBe(next);
 });
 

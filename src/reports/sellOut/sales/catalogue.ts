@@ -12,7 +12,7 @@ import {
 import { getStoreListSO } from '@/storage/visits/dayStores';
 import { type Entry, type Field, fieldsOf, needsProduct, type Settings } from './fields';
 
-/** The fields of the form, and what they offer: the keys of the levels are those of their fields. */
+/** The fields of the form, and the items of each level under the key of its field. */
 export async function loadCatalogue() {
   const [rows, shop, brands, products, category, subcategory, segment, subsegment] = await Promise.all([
     getRequestSellout(),
@@ -24,7 +24,7 @@ export async function loadCatalogue() {
     getSegmentSO(),
     getSubSegmentSO(),
   ]);
-  // Most sales are of the own brand.
+  // The own brand comes first, because most sales are of it.
   const competitor = brands.sort((one, other) => Number(other.id === _competitorId) - Number(one.id === _competitorId));
   return { fields: fieldsOf(rows), shop, competitor, category, subcategory, segment, subsegment, products };
 }
@@ -44,7 +44,7 @@ export interface Item {
   price?: number | null;
 }
 
-/** From the brand down, as columns of a sale. */
+/** The levels from the brand down, as columns of a sale. */
 const levels = ['division', 'category', 'subcategory', 'segment', 'subsegment'] as const;
 const noProduct: Entry = { productId: null, productCode: null, productName: null };
 
@@ -53,7 +53,7 @@ const chain = ['competitor', 'category', 'subcategory', 'segment', 'subsegment',
 export type Level = (typeof chain)[number];
 export const isLevel = (key: string): key is Level => chain.includes(key as Level);
 
-/** What a level offers beside the choices above it. */
+/** The items of a level that match the choices above it. */
 export function itemsOf(catalogue: Catalogue, field: Field, entry: Entry): Item[] {
   const items: Item[] = catalogue[field.key as Level];
   if (field.key === 'competitor') return field.isLocked ? items.filter(({ id }) => id === _competitorId) : items;
@@ -61,7 +61,7 @@ export function itemsOf(catalogue: Catalogue, field: Field, entry: Entry): Item[
   return items.filter((item) => above.every((name) => !entry[name] || !(name in item) || item[name] === entry[name]));
 }
 
-/** What a choice makes of the sale: the choices below it go. */
+/** Returns what a choice changes in the sale. The levels below it are cleared. */
 export function chosen(catalogue: Catalogue, key: Level, item: Item): Entry {
   if (key === 'products') return withProduct(catalogue, item);
   const index = chain.indexOf(key);
@@ -77,7 +77,7 @@ export function chosen(catalogue: Catalogue, key: Level, item: Item): Entry {
 
 const hasCataloguePrice = ofEdition({ [velmarApp]: true, [jorvekApp]: true }, false);
 
-/** A product brings its levels along, as far as the form has fields for them. */
+/** Returns what the choice of a product changes in the sale. Levels without a field in the form are null. */
 function withProduct({ fields, category }: Catalogue, product: Item): Entry {
   const shown = levels.map((name, index) => {
     const isAsked = fields.some(({ key }) => key === chain[index]);
@@ -94,11 +94,11 @@ function withProduct({ fields, category }: Catalogue, product: Item): Entry {
   };
 }
 
-/** Whose price is that of the catalogue. */
+/** Whether the price of the product comes from the catalogue, so that it can't be changed. */
 export const hasFixedPrice = ({ products }: Catalogue, { productId }: Entry) =>
   hasCataloguePrice && products.some(({ id, price }) => id === productId && !!price);
 
-/** What is chosen after a level; nothing when the choice ends. */
+/** The field that is asked for after a level; undefined after the last one. */
 export function levelAfter({ fields }: Catalogue, key: string, entry: Entry, settings: Settings): Field | undefined {
   const endsHere = !needsProduct(settings) || entry.competitorId !== _competitorId;
   if (key === 'products' || (key === 'category' && endsHere)) return;
@@ -108,7 +108,7 @@ export function levelAfter({ fields }: Catalogue, key: string, entry: Entry, set
 
 const longList = 300;
 
-/** A new sale is of the first brand; one with many products begins in its first category. */
+/** A new sale starts with the first brand. If that brand has many products, it also starts with the first category. */
 export function firstChoice(catalogue: Catalogue): Entry {
   const [brand] = catalogue.competitor;
   const [first] = catalogue.category.filter(({ division }) => division === brand?.name);

@@ -4,7 +4,7 @@ import { newEntry, saleOf } from './entry';
 
 const visit = { workId: 7, shopId: 5, workDate: 20270102 };
 
-test('the customer comes back with the next sale while the user keeps them, and nothing else does', () => {
+test('the next sale starts with the details of the last customer if the user wants to keep them', () => {
   const catalogue = { fields: [], competitor: [], category: [], products: [] } as object as Catalogue;
   const sale = { customer: 'An', phone: '', flag: 1, reportDate: '2027-01-01', serial: 'S1', quantity: 3 };
   const next = (isOn: boolean) => newEntry(catalogue, visit, { isOn, sale });
@@ -14,7 +14,7 @@ test('the customer comes back with the next sale while the user keeps them, and 
   expect(next(false).guiId).not.toBe(next(false).guiId);
 });
 
-test('a sale names its visit and a brand, and a serial number is one piece', () => {
+test('a sale has its visit and a brand, and one with a serial number is a single piece', () => {
   const entry = { quantity: 4, price: 0, customer: null, isChanged: 1 as const };
   expect(saleOf(entry, visit)).toMatchObject({
     workId: 7,

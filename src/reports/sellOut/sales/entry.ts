@@ -34,7 +34,7 @@ export function newEntry(catalogue: Catalogue, { workDate }: Partial<WorkInfo>, 
     ...firstChoice(catalogue),
     reportDate: dayText(workDate),
     ...Object.fromEntries(known.map((name) => [name, kept.sale[name]])),
-    // The photos of the invoice carry it.
+    // Links the photos of the invoice to the sale.
     guiId: uuid(),
   };
 }

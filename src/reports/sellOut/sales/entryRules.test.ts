@@ -81,7 +81,7 @@ test.each<[string | undefined, Field, Entry?, Partial<EntryFacts>?]>([
   expect(await told([of], entry, more)).toBe(text);
 });
 
-test('the fields are looked at in their order', async () => {
+test('the fields are checked in their order', async () => {
   const fields = [field('address'), field('quantity'), field('price', required)];
   expect(await told(fields, {})).toBe('Số lượng không hợp lệ');
   expect(await told(fields, { phone: '1' })).toBe('Số điện thoại không đúng định dạng');
@@ -100,7 +100,7 @@ test.each<[string, string | undefined, Entry, Settings?]>([
   ['serial', 'Đã bán new', { serial: 'new' }, { isCheckIMEISystem: 1 }],
   ['serial', 'Đã bán cả hai', { serial: 'new' }, { isCheckIMEISystem: 1, isDoubleImei: 1 }],
   ['serial', undefined, { serial: 'offline' }, { isCheckIMEISystem: 1 }],
-])('a sold %s: %s', async (key, text, entry, settings = {}) => {
+])('a sold %s is refused with: %s', async (key, text, entry, settings = {}) => {
   jest.spyOn(console, 'log').mockReturnValue();
   globalThis.fetch = async (_, options) => {
     const { WorkDate = 'cả hai' } = JSON.parse(String(options?.body));

@@ -7,7 +7,7 @@ import { enteredValue } from '@/storage/visitRows/entered';
 import { type Entry, type Field, isOwnBrand, needsProduct, type Settings, storeOf, valueIn } from './fields';
 import { isSoldAlready } from './serials';
 
-/** What is looked at before a sale is kept. */
+/** What is checked before a sale is saved. */
 export interface EntryFacts {
   fields: readonly Field[];
   entry: Entry;
@@ -19,11 +19,11 @@ export interface EntryFacts {
 type Fault = string | Stop | Nothing;
 
 interface Rule {
-  /** The key of the field; every field unless given. */
+  /** The key of the field, by default every field. */
   of?: string;
-  /** Sales of other brands are free of it. */
+  /** Not applied to sales of other brands. */
   ownOnly?: true;
-  /** Why the sale is refused. */
+  /** Returns why the sale is refused. */
   fault: (facts: EntryFacts, field: Field) => Fault | Promise<Fault>;
 }
 
@@ -35,7 +35,7 @@ const missing = (of: string, text: string, ownOnly?: true): Rule => ({
   fault: ({ entry }, field) => field.required === 1 && valueIn(entry, field) === null && text,
 });
 
-/** A serial number that may be of any length says so by `required`. */
+/** With `required` 2 or 3, a serial number can have any length. */
 const wrongLength = (of: 'serial' | 'IMEI2'): Rule => ({
   of,
   fault: ({ entry }, { name, required, limit }) =>
@@ -77,7 +77,7 @@ const lookedUp = (of: 'serial' | 'IMEI2'): Rule => ({
   },
 });
 
-/** In the order in which they look at each field. */
+/** The rules, in the order in which they are applied to each field. */
 const rules: readonly Rule[] = [
   {
     of: 'reportDate',
@@ -145,7 +145,7 @@ const rules: readonly Rule[] = [
   },
 ];
 
-/** Before a sale is kept: field by field, the first fault is told. */
+/** The check before a sale is saved. It reports the first fault, field by field. */
 export const entryIsRight: Check<EntryFacts> = async (facts) => {
   for (const field of facts.fields) {
     for (const { of = field.key, ownOnly, fault } of rules) {

@@ -8,26 +8,26 @@ import { enteredValue } from '@/storage/visitRows/entered';
 
 // The fields of the sell-out form, as the server's list defines them.
 
-/** A sale as it is entered: the row to be, and what only the form knows. */
+/** A sale while it is entered: the row to save, with members that only the form has. */
 export interface Entry extends NewSale {
-  /** Of the sale that is corrected. */
+  /** The id of the sale that is corrected. */
   sellId?: number;
   /** The store chosen, where the form asks for one. */
   shop?: number;
 }
 
-/** How many letters and digits a number has, and where the first letter stands. */
+/** How many letters and digits a number has, and where its first letter is. */
 export interface NumberFormat {
   /** 1 switches the check on. */
   isCheckCharacters?: Flag;
-  /** From 1 on. */
+  /** The position of the first letter, from 1. */
   characterPosition?: Flag;
   numCharacters?: Flag;
   numDigits?: Flag;
 }
 
 export interface Field extends ServerField {
-  /** Not only 0 and 1: a serial number has more. */
+  /** 1: required. For serial numbers also 2 (any length) and 3 (required, any length). */
   required: number;
   isNumeric: boolean;
   format?: NumberFormat;
@@ -43,27 +43,27 @@ export const fieldsOf = (rows: readonly ListRow[]): Field[] =>
 
 /** Switches of the report's menu item. */
 export interface Settings {
-  /** 1: the report goes under a number of its own. */
+  /** 1: the report is sent under an id of its own, not under that of the menu item. */
   isUseSellOut?: Flag;
-  /** 1: nothing is sent on a later day, or in a later month. */
+  /** 1: the report can be sent only on the day (`isCheckOldDate`) or in the month (`isCheckOldMonth`) of the visit. */
   isCheckOldDate?: Flag;
   isCheckOldMonth?: Flag;
-  /** 1: sales are of this month. */
+  /** 1: the day of a sale must be in this month. */
   isLockMonth?: Flag;
-  /** 1, or not set: a sale names its product. */
+  /** 1 or not set: a sale needs a product. */
   isCheckModel?: Flag;
-  /** 1: serial numbers are digits, and so is what fields of the kind "template" hold. */
+  /** 1: serial numbers and fields of the kind "template" consist of digits. */
   isOnlyNumber?: Flag;
   /** -1: serial numbers are not looked up. */
   isCheckIMEI?: Flag;
   /** 1: the two serial numbers of a product are looked up as a pair. */
   isOtherCheck?: Flag;
-  /** 1: and one of them is enough. */
+  /** 1: if the pair is not found, one of its numbers is enough. */
   checkDuplicate?: Flag;
-  /** 1: the server looks them up, too; as a pair with `isDoubleImei`. */
+  /** 1: the server looks up serial numbers, too, with `isDoubleImei` as a pair. */
   isCheckIMEISystem?: Flag;
   isDoubleImei?: Flag;
-  /** 1: the two may be equal. */
+  /** 1: the two serial numbers can be equal. */
   isMismatched?: Flag;
 }
 

@@ -62,7 +62,7 @@ const kinds: Record<string, Asking> = {
   },
 };
 
-/** What the form asks by a field that is typed, or chosen from a few. */
+/** The question for a field that is typed or chosen from a few options. */
 export const questionOf: Asking = (field, entry, settings) => (kinds[field.kind] ?? text)(field, entry, settings);
 
 export const mayAnswer = (field: Field, entry: Entry, catalogue: Catalogue) =>

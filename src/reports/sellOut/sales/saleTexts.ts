@@ -7,7 +7,7 @@ export const isNoSale = ({ productCode }: Sale) => productCode === 'NOSELL';
 
 const joined = (values: unknown[], by = ' ') => values.filter((value) => enteredValue(value) !== null).join(by);
 
-/** What the list says of a sale, line by line. */
+/** The lines that the list shows of a sale. */
 export function linesOf(sale: Sale): string[] {
   const { price, serial, IMEI2, subcategory, segment } = sale;
   const day = dayjs(sale.reportDate ? String(sale.reportDate) : undefined).format('YYYY-MM-DD');

@@ -17,7 +17,7 @@ export const settingsOf = ({ reportItem }: Partial<MenuItem>) => recordIn<Settin
 
 const usualId = 5;
 
-/** Under which number the report and its photos go. */
+/** The id under which the report and its photos are sent. */
 export const reportIdOf = (menu: Partial<MenuItem>) =>
   isOn(settingsOf(menu).isUseSellOut) ? usualId : (menu.kpiId ?? menu.id);
 
@@ -27,7 +27,7 @@ export async function sellOutOf(visit: Partial<WorkInfo>): Promise<ReportVisit> 
   return { ...visit, reportId: menu && reportIdOf(menu) };
 }
 
-/** Sales may be entered under another menu item: the store's own report waits for them, too, until they are sent. */
+/** Sales can also be entered under another menu item. Until they are sent, the store's own report stays open, too. */
 export async function noteInStore(visit: ReportVisit) {
   const report = await sellOutOf(visit);
   if (!report.reportId || report.reportId === visit.reportId) return;
@@ -35,10 +35,10 @@ export async function noteInStore(visit: ReportVisit) {
   if (res) await (res.length ? noteEntry : forgetEntries)(report);
 }
 
-/** Of the drafts. */
+/** Names the drafts, together with the store and the day. */
 export const code = 'SELLOUT';
 
-/** Keeps a new sale, which does not become a part of one that the server may have. */
+/** Saves a new sale. It is not added to a sale that the server may already have. */
 export const addSale = async (sale: NewSale, report: ReportVisit, more?: readonly Statement[]) =>
   SellOutInsert(sale, await carriedRecords<Sale>(report, code), more);
 
@@ -53,7 +53,7 @@ export const OLD_DAY = 'Bạn đang báo cáo dữ liệu ngày cũ!';
 
 const monthOf = (day: unknown) => String(day).slice(0, 6);
 
-/** The visit may have to be of this day, or of this month. */
+/** If the setting is on, the visit must be of this day or of this month. */
 const isInTime =
   (setting: (settings: Settings) => Flag | undefined, part: (day: unknown) => string, text: string): Check<Facts> =>
   ({ menu, visit }) =>

@@ -17,12 +17,12 @@ export interface SaleFormPlan {
 
 export type SaleFormState = ReturnType<typeof useSaleForm>;
 
-/** What is chosen of a sale while it is entered or corrected. */
+/** The state of the form for a sale, with functions that ask for its levels and its day. */
 export function useSaleForm({ form, ...plan }: SaleFormPlan) {
   const { catalogue, settings } = plan;
   const { now, edit } = form;
 
-  /** Level by level, as long as the user chooses. */
+  /** Asks for one level after another until the user stops choosing. */
   const chooseFrom = (first: Field | undefined) =>
     pickOnwards<Field, Item>(first, {
       choiceOf: (field) => ({

@@ -21,7 +21,7 @@ const checks: Checks<EntryFacts & { visit: ReportVisit }> = [
   entryIsRight,
 ];
 
-/** Photos of an invoice without a sale would keep the report waiting. */
+/** Drops the photos of a sale's invoice. Without the sale, they would keep the report open. */
 const dropInvoice = ({ guiId }: Sale, { shopId }: ReportVisit) =>
   dropPhotos({ guid: String(guiId), shopId, verification: false });
 
@@ -72,7 +72,7 @@ export function useSales(visit: ReportVisit, settings: Settings) {
         void noteInStore(visit);
         return dropInvoice(sale, visit);
       }),
-    /** Nothing was sold. */
+    /** Saves that nothing was sold. */
     sayNone: async () => {
       if (visit.workDate !== today()) return;
       await SELLOUTContext.NoSell(visit, async ({ messeger }) => {
