@@ -64,7 +64,7 @@ async function draw(Summary: ComponentType<SummaryProps>, data: unknown) {
 }
 
 describe.each(Object.entries(summaries))('%s', (_, Summary) => {
-  test.each(replies)('stands when the server sends %s', async (_, data) => {
+  test.each(replies)('is drawn when the server sends %s', async (_, data) => {
     await draw(Summary, data);
     expect(screen.toJSON()).not.toBeNull();
   });
@@ -74,7 +74,7 @@ test.each([
   ['Sell Out', { cname: 'Tháng này' }, true],
   ['Routing', { chartData: '[{"titleChart":"Tháng này"}]' }, true],
   ['Sell In', { chartName: 'Tháng này' }, false],
-])('after a reply without data, "%s" shows what was there: %s', async (tab, row, stays) => {
+])('a reply without data leaves the figures of "%s": %s', async (tab, row, stays) => {
   await draw(SummaryHomeTovrin, [row]);
   const press = () => act(async () => void fireEvent.press(screen.getByText(tab)));
   await press();

@@ -8,15 +8,16 @@ import type { SummaryProps } from './summaries/summary';
 
 interface FiguresProps extends Omit<SummaryProps, 'viewHeight'> {
   of: ComponentType<SummaryProps>;
-  /** They load when they are drawn: after a sync they are drawn anew. */
+  /** For figures that load only when they are mounted: mounts them again after a sync. */
   isDrawnAnew?: boolean;
-  /** Needed by those that fill their room. */
+  /** Needed by figures that fill the height of their area. */
   viewHeight?: number;
 }
 
 /**
- * The employee's figures. The menu beside them is needed whatever a server sends here. A browser loads those of all
- * editions with its first screen: what they show stays small, and their lists are plain ones.
+ * Shows the employee's figures. If they can't be drawn, they are left out, because the menu beside them is still
+ * needed. A browser loads the figures of all editions with its first screen, so they have to stay small and use plain
+ * lists.
  */
 export function Figures({ of: Summary, isDrawnAnew, viewHeight = 0, ...home }: FiguresProps) {
   if (isDrawnAnew && home.isSyncing) return <LoadingView isLoading title=" " />;
@@ -29,11 +30,11 @@ export function Figures({ of: Summary, isDrawnAnew, viewHeight = 0, ...home }: F
 
 interface Props extends Omit<FiguresProps, 'viewHeight'> {
   sync: () => unknown;
-  /** Another height than the usual one. */
+  /** Replaces the default height. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A room for them; pulled down, they bring the phone up to date. */
+/** The figures in an area of their own. Pulling it down starts a sync. */
 export function HomeSummary({ sync, style = styles.room, ...figures }: Props) {
   const [viewHeight, setViewHeight] = useState(0);
   return (
@@ -48,5 +49,5 @@ export function HomeSummary({ sync, style = styles.room, ...figures }: Props) {
   );
 }
 
-// A card of a third of the window, with the buttons over it.
+// Room for a card of a third of the window, with the buttons above it.
 const styles = StyleSheet.create({ room: { height: deviceHeight / 3 + 64 } });

@@ -11,7 +11,7 @@ import { type CardProps, within } from '../cards/card';
 import { anyReply, useFigures } from '../cards/useFigures';
 import type { AttendantSummaryRow } from './rows';
 
-/** A bar with its figures on it: how much of its colour track and fill have. */
+/** The look of a bar with its figures on it: the opacity of its track and of its filled part, and its height. */
 interface Bar {
   track: number;
   fill: number;
@@ -19,7 +19,7 @@ interface Bar {
 }
 
 interface Props extends CardProps {
-  /** Without it the bars move, under their figures. */
+  /** By default, the bars are animated, with their figures above them. */
   bar?: Bar;
   style?: StyleProp<ViewStyle>;
 }
@@ -38,10 +38,10 @@ export function AttendanceCard({ navigation, typeDashboard, bar, style }: Props)
     >
       {rows.map((row, index) =>
         bar ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a bar belongs to its place, and moves there
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows are identified by their index
           <BarLine key={index} row={row} bar={bar} />
         ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows are identified by their index
           <MovingLine key={index} row={row} />
         ),
       )}

@@ -11,7 +11,7 @@ import { type AttendantSummaryRow, type Plan, planOf } from './rows';
 
 interface Props extends RowsProps<AttendantSummaryRow> {
   read: (row: AttendantSummaryRow) => Plan;
-  /** Both figures on one colour instead of two. */
+  /** Shows both figures in one box of one colour. */
   joined?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { phrase } from '@/core/format/text';
 import type { Cell } from '../../parts/FigureTable';
 
-/** Planned and done, as the server counts it. The first row also has the texts that stand once. */
+/** Planned and actual attendance. The first row also has the texts that are shown only once. */
 export interface AttendantSummaryRow {
   dashboardName?: Cell;
   titleName?: Cell;
@@ -16,7 +16,7 @@ export interface AttendantSummaryRow {
   descriptionActual?: Cell;
 }
 
-/** A page of a row: two figures with what they are, and what its bar measures. */
+/** The page of a row: two figures with their captions, and the values for its bar. */
 export interface Plan {
   title: Cell;
   planned: readonly [figure: Cell, caption: Cell];
@@ -33,7 +33,7 @@ export const planOf = ({ dashboardName, titleName, target, actual, lTarget, lAct
   actual: actual || 0,
 });
 
-/** Some editions write the captions where others have the figures. */
+/** For editions whose server sends the captions in `target` and `actual`, where others have the figures. */
 export const captionedPlanOf = ({ dashboardName, tValue, aValue, target, actual }: AttendantSummaryRow): Plan => ({
   title: dashboardName,
   planned: [tValue, target],

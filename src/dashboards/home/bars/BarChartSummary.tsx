@@ -22,10 +22,10 @@ interface Props extends RowsProps<BarChartRow> {
   shown?: typeof bars;
 }
 
-/** What stands under the bars. */
+/** The height of what is below the bars. */
 const legend = 50;
 
-/** Periods side by side, each with what was planned and what came of it. */
+/** A bar chart of periods, each with its target and its results. */
 export function BarChartSummary({ rows, navigation, shown }: Props) {
   const [room, setRoom] = useState(0);
   return (
@@ -34,7 +34,7 @@ export function BarChartSummary({ rows, navigation, shown }: Props) {
       onPress={() => navigation.navigate(rows[0]?.pageName || details)}
     >
       <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-        {/* What it needs must not add to the room that it measures. */}
+        {/* The chart must not enlarge the area that is measured for it. */}
         <View style={StyleSheet.absoluteFill}>
           {room > legend && <Chart rows={rows} shown={shown} height={room - legend} />}
         </View>
@@ -44,15 +44,15 @@ export function BarChartSummary({ rows, navigation, shown }: Props) {
 }
 
 interface BarsProps extends CardProps {
-  /** Before the first reply, and after one that names none. */
+  /** The title before the first reply, and the one after a reply that has none. */
   titles: readonly [string, string];
-  /** What the screen behind the card learns. */
+  /** The parameters of the screen that the card opens. */
   params?: object;
-  /** Of the bars alone. */
+  /** The height of the bars alone. */
   height?: number;
 }
 
-/** The same for a card that loads its figures. */
+/** Like `BarChartSummary`, but the card loads its figures itself. */
 function BarsCard({ navigation, typeDashboard, titles, params, height = deviceHeight / 5.5 }: BarsProps) {
   const { data: rows, ...figures } = useFigures(typeDashboard, anyList<BarChartRow>);
   return (

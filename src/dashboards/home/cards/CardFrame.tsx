@@ -26,7 +26,7 @@ export function CardFrame({ title, icon, figures, onPress, style, children }: Pr
     <View style={[{ backgroundColor: light }, style]}>
       <ScrollView
         nestedScrollEnabled
-        // Else an iPhone takes every pull for the card, and none reaches the home.
+        // Otherwise, an iPhone would take every pull for the card, and the home could not be pulled down.
         alwaysBounceVertical={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.whole}

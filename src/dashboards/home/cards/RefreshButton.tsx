@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Loads the figures of a card again, one time after the other. */
+/** Loads the figures of a card again. It is disabled while they load. */
 export const RefreshButton = ({ of: { isLoading, reload }, style }: Props) => (
   <Press
     aria-label="Tải lại"

@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Figures that the summary has loaded, in the room that all its cards share. */
+/** A card with figures that the summary has loaded. It fills the area that all cards of the summary share. */
 export function SummaryCard({ title, onPress, children }: Props) {
   const Box = onPress ? Press : View;
   return (

@@ -4,22 +4,22 @@ import type { Navigation } from '@/core/navigation/navigation';
 /** A card that loads its own figures. */
 export interface CardProps {
   navigation: Navigation;
-  /** What it asks for. */
+  /** The code of the figures that the card loads. */
   typeDashboard: string;
-  /** Height of the room for it. */
+  /** The height that is available for the card. */
   viewHeight?: number;
 }
 
-/** A card of figures that others have loaded. */
+/** A card whose figures the caller has loaded. */
 export interface RowsProps<Row> {
   navigation: Navigation;
   rows: readonly Row[];
 }
 
-/** The screen behind a card that names none. */
+/** The screen that a card opens if the server names none. */
 export const details = 'dashboardDetail';
 
-/** A card is as high as its content, within its room; of that it leaves some to what stands around it. */
+/** Limits the height of a card, which otherwise follows its content, and leaves some room for what is around it. */
 export const within = (viewHeight: number | undefined): ViewStyle => ({
   maxHeight: viewHeight ? viewHeight - 40 : '100%',
 });

@@ -6,7 +6,7 @@ const row = { actual: 5 };
 const ok = (data?: unknown) => Response.json({ statusId: 200, data });
 const refused = () => Response.json({ statusId: 400, messager: 'Máy chủ từ chối yêu cầu' });
 
-/** What stands after a row has come, and then something else. */
+/** The data after a reply with a row and then a second reply. */
 async function after(take: typeof anyReply, second: () => Response) {
   jest.spyOn(console, 'log').mockReturnValue();
   const answers = [ok([row]), second()];

@@ -31,12 +31,12 @@ type Props = Pick<SummaryProps, 'navigation'>;
 const day = dayjs(String(TODAY));
 const gone = monthGone(day.date(), day.daysInMonth());
 
-/** The employee's targets side by side; who goes from store to store sees his ways. */
+/** The employee's targets side by side. Employees who travel from store to store see their distances instead. */
 export function TopViewDunmaro({ navigation }: Props) {
   const isOnTheWay = useAppState(({ userinfo }) => userinfo.groupType === 'MER');
   const { data: items } = useOwnItems();
   if (isOnTheWay) {
-    // For them an item is itself what the card shows.
+    // For these employees, the item itself is the summary that the card shows.
     const [routing] = items as RoutingSummary[];
     return <View style={styles.room}>{routing && <DashboardRouting navigation={navigation} data={routing} />}</View>;
   }

@@ -20,7 +20,7 @@ export { SummaryGarvo as SummaryLumora };
 
 const inSales = ['SR', 'SUP'];
 
-/** Who sells has the figures that the menu offers, anybody else what was sold. */
+/** Sales staff see the figures that the menu offers, everybody else sees what was sold. */
 export function FiguresLumora(home: SummaryProps) {
   const groupType = useAppState((state) => state.userinfo.groupType);
   return inSales.includes(groupType ?? '') ? <SummaryGarvo {...home} /> : <QuickViewLumora {...home} />;
@@ -31,7 +31,7 @@ interface TotalRow extends CategoryRow {
   details?: string | null;
 }
 
-/** The list of them is large, and the first screen comes without it. */
+/** The sheet is loaded only when it is needed, because it is large and the first screen does not show it. */
 async function showProducts(products: readonly SoldProduct[]) {
   const { showSoldProducts } = await import('../quickView/SoldProducts');
   await showSoldProducts(products);

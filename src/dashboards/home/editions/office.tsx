@@ -74,7 +74,7 @@ export function DashboardStatus({ isSyncing }: CardProps) {
   );
 }
 
-/** How much of their attendance is reached. */
+/** The attendance of the office's employees, with percentages. */
 export function DashboardWorking({ isSyncing }: CardProps) {
   const { light } = useColors();
   const { data: rows = [], reload } = useFigures(TYPE_DASHBOARD.Working, anyReply<OfficeWorkingRow>);

@@ -14,5 +14,5 @@ const tabs: readonly [SummaryTab, ...SummaryTab[]] = [
   routing,
 ];
 
-/** Also of the edition Jotha and the demonstration. */
+/** Also used by the edition Jotha and the demonstration. */
 export const SummaryHomeTovrin = (home: SummaryProps) => <TabSummary {...home} tabs={tabs} />;

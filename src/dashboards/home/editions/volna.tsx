@@ -14,5 +14,5 @@ const cards = {
   SELLIN: null,
 };
 
-/** Also of the edition Dravo. */
+/** Also used by the edition Dravo. */
 export const Summary = (home: SummaryProps) => <PagedSummary {...home} cards={cards} dots="pale" />;

@@ -51,7 +51,7 @@ export function QuickViewFerrox({ navigation }: Pick<SummaryProps, 'navigation'>
   );
 }
 
-/** The editions Wexla and Brannoc know it by this name. */
+/** The name under which the editions Wexla and Brannoc use it. */
 export { QuickViewFerrox as QuickViewBRW };
 
 function Figure({ icon, color, value }: { icon: string; color: 'danger' | 'info'; value: Cell }) {

@@ -3,10 +3,10 @@ import { dataOf } from '@/core/request/dataOf';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
 
-/** Two stand there until the first reply. */
+/** Two empty items, shown until the first reply. */
 const placeholders: Partial<DashboardItem>[] = [{}, {}];
 
-/** What the server has of who is signed in, loaded anew whenever the application comes to the front. */
+/** Loads the statistics of the signed-in employee, and again whenever the application comes to the front. */
 export function useOwnItems() {
   const { data = placeholders, ...state } = useLoaded(() =>
     dataOf<Partial<DashboardItem>[]>(DashboardAPI.GetDataDashboard),

@@ -25,7 +25,7 @@ interface TotalsProps {
   onPress?: () => void;
 }
 
-/** What was travelled, what was planned, and how much of it that is. */
+/** The actual value, the planned one and the percentage. */
 function Totals({ of = {}, colors = ['warning', 'danger', 'info'], onPress }: TotalsProps) {
   const inked = useInk();
   const Row = onPress ? Press : View;
@@ -55,7 +55,7 @@ interface DaysProps {
 const Days = ({ days, color, navigation }: DaysProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.days}>
     {days.map((day, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a day is known by its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: days are identified by their index
       <View key={index} style={styles.day}>
         <DayCard day={day} title={day.workDate} onPress={() => void showRoutingDay(day)} />
       </View>
@@ -69,7 +69,7 @@ interface Props {
   data?: RoutingSummary;
 }
 
-/** The latest days between stores, of a summary that others have loaded. */
+/** The latest days of travel between stores. The caller has loaded the summary. */
 export function DashboardRouting({ navigation, data }: Props) {
   const { primary, light } = useColors();
   const { fill, ink } = filled(primary);
@@ -84,7 +84,7 @@ export function DashboardRouting({ navigation, data }: Props) {
   );
 }
 
-/** The latest day alone. */
+/** Like `DashboardRoute`, but only with the latest day. */
 export function DashboardRoutingMain({ navigation, typeDashboard }: CardProps) {
   const { accent } = useColors();
   const { data, ...figures } = useFigures(typeDashboard, summaryIn);
@@ -111,7 +111,7 @@ export function DashboardRoutingMain({ navigation, typeDashboard }: CardProps) {
   );
 }
 
-/** The latest days, on a card that loads them. */
+/** A card that loads the latest days of travel between stores. */
 export function DashboardRoute({ navigation, typeDashboard }: CardProps) {
   const { accent } = useColors();
   const { data, ...figures } = useFigures(typeDashboard, routeIn);

@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A day on the way in figures. */
+/** The figures of a day of travel: visited stores, planned stores and kilometres. */
 export function DayCard({ day: { shopActual, shopPlan, distance }, title, onPress }: Props) {
   const ink = useInk();
   return (

@@ -17,7 +17,7 @@ export const Detail = ({ visitList }: { visitList: readonly RoutingVisit[] }) =>
   />
 );
 
-/** Paths lie on the server, whatever they begin with. */
+/** The address of the photo. Without "https", it is a path on the server. */
 const addressOf = ({ Photo }: RoutingVisit) => Photo && (String(Photo).includes('https') ? Photo : URLDEFAULT + Photo);
 
 const Visit = ({ visit }: { visit: RoutingVisit }) => (

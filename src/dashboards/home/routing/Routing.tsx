@@ -13,11 +13,11 @@ import { type RoutingLeg, travelTime } from './days';
 interface Props {
   legs: readonly RoutingLeg[];
   distance: Cell;
-  /** Makes the totals a button, as the month has them; its ways have numbers. */
+  /** For a day of the monthly report: numbers the legs, and makes the totals a button that closes the sheet. */
   onClose?: () => void;
 }
 
-/** The ways of a day, one after the other, above the time and distance of all of them. */
+/** The legs of a day's route, above their total time and distance. */
 export function Routing({ legs, distance, onClose }: Props) {
   const { light } = useColors();
   const ink = useInk();

@@ -14,7 +14,7 @@ import { Routing } from './Routing';
 
 interface Payload {
   day: RoutingDay;
-  /** The day is one of a whole month. */
+  /** The sheet was opened from the monthly report. */
   isOfMonth?: boolean;
 }
 
@@ -57,7 +57,7 @@ function RoutingDaySheet({ payload: { day, isOfMonth }, close }: SheetProps<Payl
 
 const show = registerSheet('shopList', RoutingDaySheet, { full: true });
 
-/** The ways and visits of a day. */
+/** Shows the route and the visits of a day. */
 export const showRoutingDay = (day: RoutingDay, isOfMonth?: boolean) => show({ day, isOfMonth });
 
 const styles = StyleSheet.create({

@@ -50,7 +50,7 @@ export function RoutingReport({ navigation }: ScreenProps) {
   );
 }
 
-/** The month as a whole. */
+/** The totals of the month. */
 function HeaderSumaryView({ days }: { days: readonly RoutingDay[] }) {
   const { primary, grayLight } = useColors();
   const total = totalOf(days);

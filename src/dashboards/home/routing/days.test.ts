@@ -15,21 +15,23 @@ test.each([
   ['no summary', rows('[]'), { chartName: 'Đường đi', days: [] }],
   ['a summary that cannot be read', rows('<html>'), undefined],
   ['days that cannot be read', rows(summary('<html>')), undefined],
-])('a card of days takes %s', (_, reply, taken) => expect(routeIn(reply)).toEqual(taken));
+])('a card of days reads a reply with %s', (_, reply, taken) => expect(routeIn(reply)).toEqual(taken));
 
-test('a summary is the first one of the first row', () => {
+test('the summary is the first one in the first row', () => {
   expect(summaryIn(rows(summary()))).toEqual({ aValue: 4 });
   expect(summaryIn([])).toBeUndefined();
 });
 
-test('the time on the way counts every way that has one', () => {
+test('the travel time is the sum of all legs that have one', () => {
   expect(travelTime([{ Duration: { value: 1800 } }, {}, { Duration: { value: '1925' } }])).toBe(3725);
 });
 
 test.each([
   [{ startWork: '2024-05-06T08:00:00' }, 'Thứ hai, ngày 6'],
   [{ workDate: '06/05' }, '06/05'],
-])('a day is called by its weekday: %j', (day, name) => expect(weekdayOf(day)).toBe(name));
+])('a day is named by its weekday, or by its date as it was sent: %j', (day, name) =>
+  expect(weekdayOf(day)).toBe(name),
+);
 
 test.each([
   [250, 20, '12.50'],

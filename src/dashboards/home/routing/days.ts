@@ -17,7 +17,7 @@ export interface RoutingSummary {
   moreData?: unknown;
 }
 
-/** A day of it. */
+/** A day of travel between stores. */
 export interface RoutingDay {
   workDate?: Cell;
   startWork?: string | null;
@@ -26,9 +26,9 @@ export interface RoutingDay {
   distance?: Cell;
   /** The visits, as a list or as its JSON text. */
   details?: unknown;
-  /** JSON: the ways between them. */
+  /** JSON: the legs of the route between the visits. */
   routeInfo?: unknown;
-  /** JSON, on the first day of a month: its totals. */
+  /** JSON, only on the first day of a month: the totals of the month. */
   total?: unknown;
 }
 
@@ -74,7 +74,10 @@ export const summaryIn = (rows: readonly RoutingRow[] | undefined) => listIn<Rou
 
 export const daysIn = (summary: RoutingSummary | undefined) => listIn<RoutingDay>(summary?.moreData) ?? [];
 
-/** A reply without a row empties a card; one that cannot be read leaves it as it is. */
+/**
+ * Reads the data of a card. A reply without a row empties the card. Undefined if the reply cannot be read, which leaves
+ * the card as it is.
+ */
 export function routeIn(rows: readonly RoutingRow[] | undefined) {
   const { chartName, chartData } = rows?.[0] ?? {};
   const summaries = listOf<RoutingSummary>(chartData);
@@ -83,7 +86,7 @@ export function routeIn(rows: readonly RoutingRow[] | undefined) {
   return summaries && days && { chartName, summary, days };
 }
 
-/** Seconds on the way. */
+/** The travel time in seconds. */
 export const travelTime = (legs: readonly RoutingLeg[]) =>
   legs.reduce((sum, { Duration }) => sum + (Number(Duration?.value) || 0), 0);
 

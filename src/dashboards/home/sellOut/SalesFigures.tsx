@@ -9,11 +9,13 @@ import { percentText, type SellOutSummaryRow, slicesOf } from './rows';
 
 interface Props {
   row?: SellOutSummaryRow;
-  /** Of the doughnut. */
+  /** The diameter of the doughnut. */
   size: number;
-  /** Their sizes; what is achieved has the usual one, to fit on its line. */
+  /**
+   * The font sizes of the target and the percentage. What was sold has the default size, so that it fits on its line.
+   */
   fontSizes: readonly [target: number, percent?: number];
-  /** For figures that the server does not name; without them those are left out. */
+  /** The names of the two figures if the server sends none. Without any name, a figure is left out. */
   names?: readonly [string, string];
   percent?: (row: SellOutSummaryRow) => string;
 }

@@ -3,7 +3,7 @@ import type { SellOutSummaryRow } from './rows';
 import { SellOutSummary } from './SellOutSummary';
 import { isByCate, SellOutSummaryByCate } from './SellOutSummaryByCate';
 
-/** By category where the server has it so. */
+/** The sell-out by category if the server sends it so, otherwise as a whole. */
 export function SellOut(props: RowsProps<SellOutSummaryRow>) {
   const Summary = isByCate(props.rows) ? SellOutSummaryByCate : SellOutSummary;
   return <Summary {...props} />;

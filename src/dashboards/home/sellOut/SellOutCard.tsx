@@ -7,14 +7,14 @@ import type { SellOutSummaryRow } from './rows';
 import { SalesFigures } from './SalesFigures';
 
 interface Props extends CardProps {
-  /** Of the doughnut. */
+  /** The diameter of the doughnut. */
   size: number;
-  /** Of the target, before it is scaled. */
+  /** The font size of the target, before it is scaled. */
   fontSize: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The same for a card that loads its figures. */
+/** Like `SellOutSummary`, but the card loads its figures itself. */
 function SellOutCard({ navigation, typeDashboard, size, fontSize, style }: Props) {
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyReply<SellOutSummaryRow>);
   const [row] = rows;

@@ -21,7 +21,7 @@ export interface CategoryRow extends SellOutSummaryRow {
   amount?: Cell;
 }
 
-/** What was sent is a list of categories, not the sales as a whole. */
+/** Whether the server has sent the sales by category, not as a whole. */
 export const isByCate = ([first]: readonly SellOutSummaryRow[]) => Number(first?.isByCate) === 1;
 
 /** Sales by category, under their totals. */
@@ -57,7 +57,7 @@ function Total({ value, unit }: { value: Cell; unit: Cell }) {
   );
 }
 
-/** Each is a little shorter than the one above it. */
+/** A strip with the sales of a category. Each is a little shorter than the one above it. */
 export function Strip({ row: { category, quantity, amount }, index }: { row: CategoryRow; index: number }) {
   const { light } = useColors();
   const inked = { color: readable(ColorRand(index), light) };
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     borderBottomRightRadius: 20,
   },
-  // Before it breaks, a long amount goes to the next line.
+  // A long amount moves to the next line as a whole instead of breaking.
   category: { flexGrow: 1, flexShrink: 1, fontSize: font.small },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
   figure: { fontSize: font.title, fontWeight: '600' },

@@ -12,7 +12,7 @@ test.each([
   expect(workedOutPercent(row)).toBe(percent);
 });
 
-test('the percentage of a server stands as it was sent', () => {
+test("the server's percentage is shown as it was sent", () => {
   expect(percentText({ percentValue: '87.125' })).toBe('87.125%');
   expect(percentText({})).toBe('0%');
 });

@@ -27,7 +27,7 @@ export function slicesOf({ actualPercent, targetPercent }: SellOutSummaryRow): S
 
 export const percentText = ({ percentValue }: SellOutSummaryRow) => `${percentValue || 0}%`;
 
-/** For the editions whose server does not send it. */
+/** The percentage for editions whose server does not send it. */
 export function workedOutPercent({ actualPercent, targetPercent }: SellOutSummaryRow): string {
   const ratio = Number(actualPercent) / Number(targetPercent);
   return `${Number.isFinite(ratio) ? Math.round(ratio * 1000) / 10 : 0}%`;

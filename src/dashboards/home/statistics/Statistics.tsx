@@ -46,7 +46,7 @@ export function StatisticsSummary({ navigation }: Pick<ScreenProps, 'navigation'
     <>
       <LoadingView isLoading={isLoading} title=" " />
       <ChipBar
-        // A code may come twice.
+        // The index is the id, because a code may come twice.
         chips={codes.map((code, id) => ({ id, name: convertNameTypeMenu(code) }))}
         chosen={[chosenIndex]}
         onPress={({ id }) => setChosenIndex(id)}

@@ -17,7 +17,7 @@ interface StatisticRow {
   v2?: Cell;
 }
 
-/** The day in figures: the employees, then what stands in the stores. */
+/** The figures of the day: first those of the employees, then displays and stock in the stores. */
 export function StatisticsDaily() {
   const { data, ...figures } = useLoaded(() => dataOf<Record<string, unknown>>(DashboardAPI.GetDailySummary));
   return (

@@ -1,3 +1,3 @@
-/** The codes whose cards stand under a tab: those of expensive goods under that of all sales. */
+/** The codes whose cards are shown in a tab. The sell-out of expensive products is shown in the tab of all sell-out. */
 export const shownUnder = (selected: string | undefined, codes: readonly string[]) =>
   codes.filter((code) => (code === 'SELLOUTBYHIEND' ? 'SELLOUT' : code) === selected);

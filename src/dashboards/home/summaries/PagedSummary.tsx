@@ -12,9 +12,9 @@ import type { SummaryProps } from './summary';
 
 interface Props extends Omit<SummaryProps, 'isSyncing'> {
   cards: Cards;
-  /** Under the pages: the dot of the one in view is long, or the others are small and pale. */
+  /** Adds dots below the pages: the dot of the visible page is longer, or the other dots are smaller and pale. */
   dots?: 'long' | 'pale';
-  /** The neighbours show at the edges, a little lower. */
+  /** Shows the neighbouring pages at the edges, a little lower. */
   lifted?: boolean;
 }
 
@@ -53,12 +53,12 @@ export function PagedSummary({ navigation, viewHeight, cards, dots, lifted }: Pr
 
 interface PlaceProps {
   index: number;
-  /** The place in view, with its fraction while the pages move. */
+  /** The index of the visible page, with a fraction while the pages move. */
   offset: SharedValue<number>;
 }
 
 const low = 20;
-/** Room for the dots, which so stay where they are. */
+/** Room for the dots, so that they stay in the same place. */
 const underCards = 32;
 
 interface BoxProps extends PlaceProps {

@@ -8,7 +8,7 @@ import type { CardProps } from '../cards/card';
 import { useFigures } from '../cards/useFigures';
 import { codesWithin, type DashboardMenuRow } from './menu';
 
-/** Those of some codes that a menu offers; a reply without a row leaves what is known. */
+/** Those of the given codes that the menu offers. A reply without a row keeps the known ones. */
 export const useOfferedCodes = (codes: readonly string[]) =>
   useFigures(TYPE_DASHBOARD.Menu, (rows: DashboardMenuRow[] | undefined) =>
     rows?.length ? codesWithin(rows[0]?.menuList, codes) : undefined,
@@ -16,7 +16,7 @@ export const useOfferedCodes = (codes: readonly string[]) =>
 
 interface Props {
   navigation: Navigation;
-  /** By their codes, in the order in which they stand. */
+  /** The cards by code, in the order in which they are shown. */
   cards: Record<string, ComponentType<CardProps>>;
 }
 

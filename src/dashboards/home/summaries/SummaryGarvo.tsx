@@ -14,5 +14,5 @@ const tabs: readonly [SummaryTab, ...SummaryTab[]] = [
   routing,
 ];
 
-/** Also of the edition Lumora. */
+/** Also used by the edition Lumora. */
 export const SummaryGarvo = (home: SummaryProps) => <TabSummary {...home} tabs={tabs} joined />;

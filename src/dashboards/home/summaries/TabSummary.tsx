@@ -19,16 +19,16 @@ export interface SummaryTab {
   code: string;
   title: string;
   Card: ComponentType<RowsProps<object>>;
-  /** Without a row there is no card. */
+  /** Hides the card if the reply has no row. */
   needsRow?: true;
-  /** Any other reply leaves the card as it is. */
+  /** If it returns false, the reply leaves the card as it is. */
   isReadable?: (rows: Rows | undefined) => boolean;
 }
 
 interface Props extends SummaryProps {
-  /** In their order. The first one is there whatever the menu says. */
+  /** The tabs in their order. The first one is always shown, the others only if the menu offers them. */
   tabs: readonly [SummaryTab, ...SummaryTab[]];
-  /** Tabs over the card instead of buttons; the first one is then loaded once, not at every sync. */
+  /** Shows tabs instead of chips. The first tab is then not loaded again at every sync. */
   joined?: boolean;
 }
 
@@ -92,7 +92,7 @@ export function TabSummary({ navigation, isSyncing, tabs, joined }: Props) {
 
 interface ShownProps extends Pick<SummaryProps, 'navigation'> {
   tab: SummaryTab | undefined;
-  /** Null when it had no list. */
+  /** Null if the reply had no list. */
   reply: Rows | null | undefined;
 }
 
@@ -102,7 +102,7 @@ function Shown({ tab, reply = [], navigation }: ShownProps) {
 }
 
 const styles = StyleSheet.create({
-  // It grows with what it shows: a scroll of its own within that of the home would hide the rest.
+  // The panel grows with its content. With a scroll view of its own inside that of the home, a part would stay hidden.
   panel: {
     minHeight: deviceHeight / 3,
     marginHorizontal: space.s,

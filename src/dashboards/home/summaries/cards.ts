@@ -10,7 +10,7 @@ export type Cards = Record<string, ComponentType<CardProps> | null>;
 export const cardOf = (cards: Cards, code: string) =>
   Object.hasOwn(cards, code) ? (cards[code] ?? null) : DashBoardTargetMYR;
 
-/** The codes of a menu in its own order; a reply without them leaves those that are known. */
+/** The codes of a menu, in its order. A reply without codes keeps the known ones. */
 export const useListedCodes = (menu: string) =>
   useFigures(menu, (rows: DashboardMenuRow[] | undefined) => {
     const { menuList } = rows?.[0] ?? {};

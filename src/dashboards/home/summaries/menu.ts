@@ -7,7 +7,7 @@ export interface DashboardMenuRow {
 export const codesWithin = (menuList: unknown, codes: readonly string[]) =>
   codes.filter((code) => String(menuList ?? '').includes(code));
 
-/** The codes of the menu in its own order: each stands in double quotes, what else lies between the commas is none. */
+/** The codes of the menu, in its order. Only a text in double quotes between the commas is a code. */
 export const codesListed = (menuList: unknown) =>
   String(menuList)
     .split(',')

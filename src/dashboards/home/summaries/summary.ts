@@ -1,9 +1,9 @@
 import type { Navigation } from '@/core/navigation/navigation';
 
-/** What a home tells the summary of its edition. */
+/** The props that a home gives to the summary of its edition. */
 export interface SummaryProps {
   navigation: Navigation;
-  /** The home brings the phone up to date. */
+  /** The home is syncing the phone. */
   isSyncing: boolean;
   /** Height of the room for the summary. */
   viewHeight: number;

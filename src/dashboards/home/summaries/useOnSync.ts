@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** The home begins to bring the phone up to date, or has ended. */
+/** Calls the listener when a sync of the home begins and when it ends. */
 export function useOnSync(isSyncing: boolean, listener: () => unknown) {
   const tell = useEffectEvent(listener);
   const known = useRef(isSyncing);

@@ -19,7 +19,7 @@ interface StoreCoverageRow {
   pageName?: string | null;
 }
 
-/** The stores, the models that they show, and those of them that nobody has bought. */
+/** The number of stores, of displayed models, and of models among them that were not sold. */
 export function DashBoardSellStore({ navigation, typeDashboard, viewHeight }: CardProps) {
   const { light } = useColors();
   const ink = useInk();

@@ -14,11 +14,11 @@ import { cellsOf, filledCell, hasNoWeek, type TargetRowItem, textOfCell } from '
 import { type InactiveStoreRow, ViewDetailDashboard } from './ViewDetailDashboard';
 
 interface Props extends CardProps {
-  /** Ground of the cells. */
+  /** The background colour of the cells. */
   bgViewItem?: string;
 }
 
-/** What is reached of some targets by day, week and month, with the stores that have sold nothing. */
+/** What was reached of each target by day, week and month. A tap on the day shows the stores that have sold nothing. */
 export function DashBoardTargetMYR({ navigation, typeDashboard, viewHeight, bgViewItem }: Props) {
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyRow<TargetRowItem>);
   const [stores, setStores] = useState<InactiveStoreRow[]>();
@@ -80,7 +80,7 @@ export function UIByCate({ row, ground, onStores }: RowProps) {
           );
         }
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same
+          // biome-ignore lint/suspicious/noArrayIndexKey: the cells of a row stay in their places
           <Press key={column} onPress={() => onStores(stores)} style={look}>
             {content}
           </Press>
@@ -95,7 +95,7 @@ function Content({ text, filled }: { text: string; filled: number | undefined })
   return (
     <>
       {filled !== undefined && <View style={[styles.fill, { width: `${filled}%`, backgroundColor: success }]} />}
-      {/* A target may stand under what is reached of it. */}
+      {/* The text may break after the slash. */}
       <FittedText style={styles.figure}>{text.replace('/', '/\u200b')}</FittedText>
     </>
   );

@@ -3,7 +3,7 @@ import type { RowsProps } from '../cards/card';
 import { SummaryCard } from '../cards/SummaryCard';
 
 interface SSubSummaryRow {
-  /** The texts that stand once are on the first row. */
+  /** Texts that are shown only once; the first row has them. */
   chartName?: Cell;
   label?: Cell;
   label1?: Cell;
@@ -18,7 +18,7 @@ interface SSubSummaryRow {
   ck?: Cell;
 }
 
-/** What came in and went out, period by period. */
+/** The changes of the stock by period. */
 export function SSubSummary({ rows }: RowsProps<SSubSummaryRow>) {
   const [first] = rows;
   return (

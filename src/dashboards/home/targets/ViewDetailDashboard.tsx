@@ -31,7 +31,7 @@ export function ViewDetailDashboard({ stores }: { stores: InactiveStoreRow[] }) 
     <>
       <SearchLine placeholder="Tìm kiếm" value={search} onChange={setSearch} />
       <FlatList
-        // What a search finds is seen from its top.
+        // A new search shows its results from the top.
         key={wanted}
         data={searched(stores, wanted, searchIn, plainFinder)}
         keyExtractor={({ ShopId }, index) => `${ShopId} ${index}`}

@@ -10,15 +10,15 @@ test.each<[string, TargetRowItem, string, number | undefined]>([
   ['only "B" counts in a bar', { actualByDay: 500, unit1: 'tr', targetByDay: 1, unit4: 'B' }, '500tr/1B', 0.00005],
   ['no value', { actualByDay: '_', unit1: 'cái', targetByDay: 5 }, 'cái/5', 0],
   ['the unit of a hidden target stays', { ...billions, isHideTarget: 1 }, '1.25BB', 62.5],
-  ['more than none', { actualByDay: 5, targetByDay: 0 }, '5/0', 100],
-  ['none of none', { actualByDay: 0, targetByDay: 0 }, '0/0', undefined],
+  ['a result above a target of 0', { actualByDay: 5, targetByDay: 0 }, '5/0', 100],
+  ['no result and a target of 0', { actualByDay: 0, targetByDay: 0 }, '0/0', undefined],
   ['no target', { actualByDay: 5 }, '5/0', undefined],
 ])('a cell of a target: %s', (_, row, text, filled) => {
   const cell = first(row);
   expect([textOfCell(cell, false, row.isHideTarget === 1), filledCell(cell)]).toEqual([text, filled]);
 });
 
-test('the month stands as it was sent', () => {
+test('the figures of the month are shown as they were sent', () => {
   const [, , month] = cellsOf(thousands);
   expect(textOfCell(month, true, false)).toBe('1250000/2500000');
 });

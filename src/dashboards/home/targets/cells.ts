@@ -2,7 +2,7 @@ import { formatNumber, isFloat } from '@/core/format/numbers';
 import type { Cell } from '../../parts/FigureTable';
 import { filledBy } from '../../parts/ProgressPercent';
 
-/** What is reached of a target by day, week and month. The first row also has the texts that stand once. */
+/** What was reached of a target by day, week and month. The first row also has the texts that are shown only once. */
 export interface TargetRowItem {
   title?: Cell;
   pageName?: string | null;
@@ -50,7 +50,7 @@ const none = '_';
 const grouped = (value: Cell) => (isFloat(value) ? String(value) : formatNumber(value, ',') || '0');
 const asSent = (value: Cell) => String(value || 0);
 
-/** "12,500/20,000": only the month stands as it was sent. */
+/** The text of a cell, such as "12,500/20,000". Only the figures of the month are not formatted. */
 export function textOfCell({ actual, target }: TargetCell, isMonth: boolean, hidesTarget: boolean): string {
   const written = isMonth ? asSent : grouped;
   const reached = !isMonth && actual.value === none ? '' : written(actual.value);
@@ -60,11 +60,11 @@ export function textOfCell({ actual, target }: TargetCell, isMonth: boolean, hid
 
 const inFull = ({ value, unit }: Side) => (value === undefined ? Number.NaN : Number(value)) * (unit === 'B' ? 1e9 : 1);
 
-/** How much of the cell its bar fills, in percent; nothing where there is nothing to measure by. */
+/** How much of the cell the bar fills, in percent; undefined if no percentage can be calculated. */
 export function filledCell({ actual, target }: TargetCell): number | undefined {
   const percent = ((inFull(actual) || 0) * 100) / inFull(target);
   return Number.isNaN(percent) ? undefined : filledBy(percent);
 }
 
-/** Nothing of a week was measured: day and week stand back. */
+/** Whether the week has no value. The cells of the day and the week then have no background. */
 export const hasNoWeek = ({ actualByWeek }: TargetRowItem) => actualByWeek === none;
