@@ -12,7 +12,7 @@ interface Props {
   request: ResignRequest;
 }
 
-/** How far it has come, in the colour of that. */
+/** The status of a request, in its colour. */
 export function Status({ request }: Props) {
   const colors = useColors();
   const { tabName, color } = statusOf(request);
@@ -26,7 +26,7 @@ export function Status({ request }: Props) {
 
 const moment = (time: string | null | undefined) => dayjs(time ?? null).format('YYYY-MM-DD HH:mm');
 
-/** When it was sent and decided. */
+/** When the request was sent and decided. */
 export function Times({ request }: Props) {
   const { greylight } = useColors();
   const style = { fontSize: font.small, color: greylight };
@@ -40,7 +40,7 @@ export function Times({ request }: Props) {
   );
 }
 
-/** What has become of the own request. */
+/** The status of the employee's own request. */
 export const RequestStatus = ({ request }: Props) => (
   <Card>
     <Status request={request} />

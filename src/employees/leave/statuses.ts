@@ -1,6 +1,6 @@
 import type { ResignRequest } from '@/storage/employee/Employee';
 
-/** Where a request may stand, by its `confirm`. */
+/** The statuses of a request, by its `confirm`. */
 export const statuses = [
   { id: 3, tabName: 'Chưa xác nhận', color: 'warning' },
   { id: 1, tabName: 'Đồng ý', color: 'success' },

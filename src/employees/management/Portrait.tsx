@@ -7,7 +7,7 @@ import type { ManagedEmployee } from '@/storage/employee/Employee';
 interface Props {
   employee: Pick<ManagedEmployee, 'photo' | 'shortName' | 'fisrtName'>;
   size: number;
-  /** Behind the letters that stand for a photo. */
+  /** The background of the initials, which a photo covers. */
   color: string;
 }
 

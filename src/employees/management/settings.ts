@@ -3,12 +3,12 @@ import { useAppState } from '@/core/state/store';
 
 export type Settings = ReturnType<typeof settingsIn>;
 
-/** What a menu item offers for the employees that it opens. */
+/** The settings of a menu item that opens a list of employees. */
 export function settingsIn(reportItem: unknown) {
   const given = recordIn(reportItem) ?? {};
   return {
     hasStoreTab: isOn(given.isShowStoreSelect),
-    /** Servers that write a text here mean no. */
+    /** Unlike in the other settings, the text "1" means no. */
     hasApproval: given.isShowConfirm === 1,
     /** A resignation is recorded as a request, with its letter. */
     isShowResign: isOn(given.isShowResign),

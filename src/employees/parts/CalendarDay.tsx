@@ -36,7 +36,9 @@ function CalendarDay({ payload: { title, day, faultOf }, close }: SheetProps<Pay
   );
 }
 
-/** Asks for a day on a calendar, the first tap of which counts; nothing when the sheet is closed. */
+/**
+ * Asks for a day on a calendar. The first valid tap closes the sheet. Undefined if the user closes it without a day.
+ */
 export const pickDay = registerSheet('calendarDay', CalendarDay);
 
 const styles = StyleSheet.create({ sheet: { padding: space.l, paddingTop: 0, gap: space.s } });

@@ -1,8 +1,8 @@
 import { dayText } from '@/components/calendar/days';
 import { ConvertDateFromInt, dayjs } from '@/core/format/dates';
 
-/** A day of the server, in whichever form, as "YYYY-MM-DD"; "" for none. */
+/** Converts a date of the server, in any of its formats, to "YYYY-MM-DD"; "" if there is none. */
 export const dayIn = (date: unknown) => dayText(dayjs(String(date ?? '')));
 
-/** The same as the user reads it. */
+/** Formats a day "YYYY-MM-DD" for the user. */
 export const shownDay = (day: string) => ConvertDateFromInt(day, 'YYYY-MM-DD', 'DD/MM/YYYY');

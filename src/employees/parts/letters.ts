@@ -8,11 +8,11 @@ const sources: PhotoSource[] = ['camera', 'library'];
 
 interface Whose {
   employeeId?: number;
-  /** Some have none. */
+  /** Not every employee has one. */
   employeeCode?: string | null;
 }
 
-/** The photographed letters of an employee that wait for the next request about him. */
+/** The photos of an employee's letter, which are sent with the next request. */
 export function useLetters(
   { employeeId, employeeCode }: Whose,
   photoType: 'LEAVE_JOB' | 'MATERNITY_LEAVE',

@@ -22,7 +22,7 @@ import { groupsOf } from './rules';
 import { ProfileForm, useGroupForm } from './useGroupForm';
 import { useProfile } from './useProfile';
 
-/** What the company knows of the employee, in the groups of the server, and how he changes it. */
+/** The employee's own data, in the groups that the server defines, and a form for one group at a time. */
 export function EmployeeInfo({ navigation }: ScreenProps) {
   const { light, surface } = useColors();
   const user = useAppState((state) => state.userinfo);
@@ -85,7 +85,7 @@ export function EmployeeInfo({ navigation }: ScreenProps) {
   );
 }
 
-/** Whoever has closed the profile by its button is asked for what it still lacks. */
+/** After the profile was closed by its button, the home checks whether data is still missing. */
 function useCheckAfter() {
   const isClosed = useRef(false);
   useEffect(

@@ -14,7 +14,7 @@ interface Props {
   isOpen: boolean;
   isEdited: boolean;
   onPress: () => void;
-  /** Opens it for changes; nothing while that cannot be. */
+  /** Starts to edit the group; undefined while that is not possible. */
   onEdit?: () => void;
 }
 

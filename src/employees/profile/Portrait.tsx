@@ -13,7 +13,7 @@ import type { Profile } from './useProfile';
 
 const size = 112;
 
-/** Who the profile is about. */
+/** The employee's photo, which can be changed, with the name and the role. */
 export function Portrait({ profile }: { profile: Profile }) {
   const { accent, surface, greylight } = useColors();
   const { photoPath, isWaiting, ...portrait } = usePortrait(profile);

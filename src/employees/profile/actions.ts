@@ -7,7 +7,7 @@ import type { MenuAction } from '@/reports/kit/groupedRows/ActionMenu';
 import { cardIn } from './identityCard';
 import type { Profile } from './useProfile';
 
-/** What else an employee does from his profile. */
+/** The menu of the profile: scan an identity card, or ask for resignation or maternity leave. */
 export function actionsOf(profile: Profile, user: Partial<Employee>, navigation: Navigation): MenuAction[] {
   const { configResign: resign = {}, configMaternity: maternity = {} } = profile.data ?? {};
 

@@ -1,13 +1,13 @@
 import { dayjs } from '@/core/format/dates';
 import type { ProfileRecord } from '@/storage/employee/EmployeeAPI';
 
-/** A day DDMMYYYY as the profile writes it; one that is none changes nothing. */
+/** Converts a day from DDMMYYYY to DD/MM/YYYY. An invalid one is left out, so that it changes nothing. */
 function dayOf(key: string, text = ''): ProfileRecord {
   const day = dayjs(text, 'DDMMYYYY', true);
   return day.isValid() ? { [key]: day.format('DD/MM/YYYY') } : {};
 }
 
-/** What the QR code of an identity card tells; nothing for any other code. */
+/** Reads the QR code of an identity card. Undefined for any other code. */
 export function cardIn(code: string): ProfileRecord | undefined {
   const fields = code.split('|');
   if (fields.length < 7) return;

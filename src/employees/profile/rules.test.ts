@@ -3,7 +3,7 @@ import { cardIn } from './identityCard';
 import { passwordFault } from './password/rules';
 import { groupsOf, isFilledIn, photosIn, withPhotos } from './rules';
 
-test('neighbours with one key are one group, which is as its first record says', () => {
+test('consecutive records with the same id form one group, with the name and settings of the first', () => {
   const card = (Ref_Code: string) => [{ Ref_Code }];
   const groups = groupsOf([
     { GroupId: 1, GroupName: 'A', isEditData: '1', isOpen: true, DetailList: card('a') },
@@ -25,7 +25,7 @@ test.each([
   [0, undefined, true],
   [7, 12, false],
   ['[]', undefined, true],
-])('a required %j of at least %s is missing: %s', async (value, MaxLength, isMissing) => {
+])('a required value %j with a minimum length of %s is missing: %s', async (value, MaxLength, isMissing) => {
   const field = { Ref_Code: 'a', ItemName: 'Số CCCD', MaxLength };
   const check = (IsRequired: number) => isFilledIn({ fields: [{ ...field, IsRequired }], record: { a: value } });
   expect(await check(0)).toBe(false);
@@ -34,7 +34,7 @@ test.each([
   );
 });
 
-test('new photos stand before those of earlier days, once each', () => {
+test('new photos come before older ones, and none appears twice', () => {
   const taken = (name: string) => ({
     ...newPhoto({ shop: { shopId: 1 }, day: 20270102, reportId: 0, photoType: 'papers' }),
     photoPath: `file://Photo/${name}.jpg`,
@@ -47,7 +47,7 @@ test('new photos stand before those of earlier days, once each', () => {
     '/uploaded/20270102/b.jpg',
     '/uploaded/20270101/a.jpg',
   ]);
-  // As after a save whose answer got lost.
+  // This happens after a save whose answer got lost.
   expect(photosIn(withPhotos(once, photos).papers)).toHaveLength(3);
   expect(photosIn(withPhotos({ papers: 'a text' }, photos).papers)).toHaveLength(2);
 });
@@ -65,7 +65,7 @@ test.each([
   ['079198001234||Hà|31041998|Nữ|Quận 1|', card],
   ['079198001234||Hà|12051998|Nữ|Quận 1', undefined],
   ['https://quellora.example', undefined],
-])('the code %s tells %j', (code, expected) => expect(cardIn(code)).toEqual(expected));
+])('the QR code %s is read as %j', (code, expected) => expect(cardIn(code)).toEqual(expected));
 
 const rule = 'Mật khẩu phải có chữ cái, chữ số và phải tối thiểu 8 ký tự';
 

@@ -14,7 +14,7 @@ export interface FieldGroup {
   cards: EmployeeInfoField[][];
 }
 
-/** Neighbours with the same key are one group, which is as its first record says. */
+/** Consecutive records with the same id form one group, with the name and settings of the first. */
 export function groupsOf(records: readonly EmployeeInfoGroup[]): FieldGroup[] {
   const groups: FieldGroup[] = [];
   for (const { GroupId, GroupName, isEditData, isOpen, DetailList } of records) {
@@ -41,7 +41,7 @@ export const placesOf = (groups: readonly FieldGroup[]) =>
     .filter(({ Ref_Name }) => Ref_Name === 'region')
     .map(({ Ref_Code }) => Ref_Code);
 
-/** Whether a required value is there, and as long as it must be. "[]" is a list of photos without any. */
+/** Whether a required value is missing or too short. "[]" is a list without photos. */
 function isMissing({ IsRequired, Ref_Code, MaxLength }: EmployeeInfoField, record: ProfileRecord): boolean {
   const value = record[Ref_Code];
   if (!isOn(IsRequired)) return false;
@@ -71,7 +71,7 @@ const namesOfUser = {
   photo: 'photo',
 };
 
-/** Who is signed in, as his profile names him; a server may not tell all of it. */
+/** The signed-in user with the names from the profile. Those that the server leaves out stay as they are. */
 export function userOf(user: Partial<Employee>, profile: ProfileRecord): Partial<Employee> {
   const told = Object.entries(namesOfUser).filter(([, name]) => name in profile);
   return { ...user, ...Object.fromEntries(told.map(([member, name]) => [member, textIn(profile[name])])) };
@@ -82,7 +82,7 @@ export const textIn = (value: unknown) => (value === null || value === undefined
 /** The photos of a field, each with the server's path. */
 export const photosIn = (value: unknown) => listIn<PhotoInfo>(value) ?? [];
 
-/** The record with photos that were taken for its fields. After a lost answer it may name them already. */
+/** Adds photos that were taken for the fields of a record. After a lost answer, the record may already name them. */
 export function withPhotos(record: ProfileRecord, taken: readonly PhotoInfo[]): ProfileRecord {
   const next = { ...record };
   for (const photo of taken) {

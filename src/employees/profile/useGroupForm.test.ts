@@ -17,7 +17,7 @@ test.each<[string, object | undefined, number]>([
   ['has the photo', { papers: '[{"photoPath":"/uploaded/20270102/a.jpg"}]' }, 1],
   ['does not have it', {}, 0],
   ['does not tell', undefined, 1],
-])('what was on its way is dropped once that is over, and the server %s', async (_, known, left) => {
+])("entries can't be dropped during a save, only after it failed, when the server %s", async (_, known, left) => {
   eraseDatabases();
   await UpGradeDB();
   let answer = (_: boolean) => {};

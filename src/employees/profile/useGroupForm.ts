@@ -14,19 +14,22 @@ import { UploadFilePhoto } from '@/storage/send/photoFiles';
 import { type FieldGroup, isFilledIn, photosIn, placesOf, textIn, withPhotos } from './rules';
 import type { Profile } from './useProfile';
 
-/** The group that is open for changes. */
+/** The group that is being edited. */
 interface Editing {
   group: string;
-  /** Of the photos that are taken for it. */
+  /** The guid of the photos that are taken for the group. */
   guid: string;
   values: ProfileRecord;
-  /** It has been on its way: the server may have it all the same. */
+  /** A save was started, so the server may have the entries even if no answer came. */
   isTried?: boolean;
 }
 
 export type GroupForm = ReturnType<typeof useGroupForm>;
 
-/** One group at a time is changed. What is entered outlasts the screen until it is saved or dropped. */
+/**
+ * The form of the profile, which edits one group at a time. Entries are kept as a draft until they are saved or
+ * dropped.
+ */
 export function useGroupForm({ record, isBusy, run, look, save }: Profile, groups: readonly FieldGroup[]) {
   const draft = useDraft<Editing>('PROFILE');
   const { group: kept, values }: Partial<Editing> = (draft.isBegun && draft.value) || {};
@@ -34,17 +37,20 @@ export function useGroupForm({ record, isBusy, run, look, save }: Profile, group
   const { photos: taken, ...photos } = useEntryPhotos({ draft }, { shop });
   const hasEntries = taken.length > 0 || Object.keys(values ?? {}).length > 0;
   const [hasBegun, setBegun] = useState(false);
-  /** One that an earlier visit has left without an entry is over. */
+  /** A group that the user left without an entry is not open for editing when the screen opens again. */
   const group = hasBegun || hasEntries ? kept : undefined;
   const [fault, showPlace] = useFault();
-  /** The group that the user has opened; null when he has closed it, nothing while all are as the server wants them. */
+  /**
+   * The key of the group that the user has opened; null after they closed it, undefined while the server's defaults
+   * apply.
+   */
   const [opened, setOpened] = useState<string | null>();
   const isShown = ({ key, beginsOpen }: FieldGroup) =>
     key === (group ?? opened) || (opened === undefined && !group && beginsOpen);
 
   const edit = (changes: ProfileRecord) => {
     const now = draft.now();
-    // A field that is left as its group closes may still have something to say.
+    // A field that loses the focus because its group closes may still report a change.
     if (!now?.group) return;
     fault?.end();
     void draft.write({ values: { ...now.values, ...changes } });
@@ -61,20 +67,20 @@ export function useGroupForm({ record, isBusy, run, look, save }: Profile, group
   return {
     group,
     isShown,
-    /** Only the one that is being changed can't be closed. */
+    /** Has no effect while a group is being edited. */
     toggle: (pressed: FieldGroup) => group || setOpened(isShown(pressed) ? null : pressed.key),
     isOpen: !isBusy,
     hasEntries,
     fault,
     places: placesOf(groups),
-    /** As the page shows it. */
+    /** The saved values with the entries and new photos. */
     record: withPhotos({ ...record, ...values }, taken),
     edit,
     begin(key: string) {
       setBegun(true);
       void draft.write({ group: key, guid: uuid(), values: {} });
     },
-    /** What is on its way to the server stays until that has answered. */
+    /** Has no effect while the profile is being sent. */
     drop: () => run(drop),
     cancel: async () => {
       if (!hasEntries || (await mayDrop())) await run(drop);

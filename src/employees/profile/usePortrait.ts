@@ -6,10 +6,10 @@ import { UploadFilePhoto } from '@/storage/send/photoFiles';
 import { textIn } from './rules';
 import type { Profile } from './useProfile';
 
-/** Portraits of earlier builds have guids of their own: they were saved, but never marked so. */
+/** Earlier builds gave each portrait its own guid and never marked it as sent. This guid leaves those portraits out. */
 const own = { photoType: 'AVATAR', guid: 'PROFILE' };
 
-/** The employee's picture. A new one is saved at once; while that has failed it waits. */
+/** The employee's photo. A new one is sent at once. If that fails, it waits until the user sends or drops it. */
 export function usePortrait({ record, run, look, save }: Profile) {
   const shop = { shopId: Number(record.employeeId), shopCode: textIn(record.employeeCode) };
   const options = { cameraType: 'front', quality: 0.9, selectionLimit: 1 } as const;
@@ -30,7 +30,7 @@ export function usePortrait({ record, run, look, save }: Profile) {
     photoPath: waiting.at(-1)?.photoPath ?? textIn(record.photo),
     isWaiting: waiting.length > 0,
     send: () => run(send),
-    // Whatever waits has been on its way.
+    // A photo that waits has been sent before, so the server may have it.
     drop: () => run(() => drop(look)),
     change: () =>
       optionConfirm(

@@ -11,7 +11,7 @@ import { textIn, userOf } from './rules';
 
 export type Profile = ReturnType<typeof useProfile>;
 
-/** The employee's own data as the server has it, and the one way to change it there. */
+/** Loads the employee's own data and saves changes of it. */
 export function useProfile() {
   const dispatch = useAppDispatch();
   const user = useAppState((state) => state.userinfo);
@@ -24,14 +24,14 @@ export function useProfile() {
   };
   const { data, isLoading, reload, change } = useLoaded(() => find().catch(told));
 
-  /** After a lost answer: what has become of the record; nothing when the server does not tell. */
+  /** After a lost answer: loads the profile again and returns its record, or undefined if that fails. */
   const look = async () => {
     const profile = await find().catch(() => undefined);
     if (profile) change(() => profile);
     return profile?.record;
   };
 
-  /** Sends the whole record as it was saved last, with these values; answers whether the server has it. */
+  /** Sends the whole record with the changed values. Returns whether the server has them. */
   const save = async (values: ProfileRecord, photos: PhotoInfo[] = []) => {
     if (!data) return false;
     const record = { ...data.record, ...values };
@@ -51,7 +51,7 @@ export function useProfile() {
   return {
     data,
     record: data?.record ?? {},
-    /** Nothing is changed meanwhile: what is on its way, or what comes, would not hold it. */
+    /** While the profile is loaded or sent, nothing may be changed, because the change would get lost. */
     isBusy: isLoading || isWorking,
     isLoading,
     run,

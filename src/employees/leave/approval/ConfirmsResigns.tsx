@@ -17,7 +17,7 @@ type Props = Partial<ScreenProps<{ menuitem?: MenuItem } | undefined>> & {
   isShowHeader?: boolean;
 };
 
-/** A supervisor approves or refuses the resignations of the own employees. */
+/** Lets a supervisor approve or refuse the resignations of their employees. */
 export function ConfirmsResigns({ navigation, route, isShowHeader = true }: Props) {
   if (!isShowHeader) return <Requests />;
   return (

@@ -21,7 +21,7 @@ import { answers, type Decision } from './decisions';
 
 interface Props {
   request: ResignRequest;
-  /** A decision is on its way. */
+  /** A decision is being sent. */
   isBusy: boolean;
   onChange: (changes: Decision) => void;
   onSend: () => unknown;
@@ -89,7 +89,7 @@ function Letters({ photos }: { photos: ReturnType<typeof photosIn> }) {
           key={id}
           photoPath={photoPath}
           onPress={() => void viewPhotos(photos, id, tools)}
-          // A letter is as white as the card.
+          // The border is needed because a letter is as white as the card.
           style={{ width: side, height: side, borderWidth: 1, borderColor: grayLight }}
         />
       ))}

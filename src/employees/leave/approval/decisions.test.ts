@@ -15,7 +15,7 @@ test.each<[Decision, string | undefined]>([
   expect((await firstStop(decisionChecks, { ...row, ...decision }))?.text).toBe(text),
 );
 
-test('a decision goes with the whole request', () =>
+test('a decision is sent with the whole request', () =>
   expect(decided({ ...row, isConfirm: 0, fromDate: '20270312' }, 'Bảo')).toEqual({
     ...row,
     isConfirm: 0,

@@ -41,7 +41,10 @@ export function decided(row: ResignRequest, supervisor: string | undefined): Res
   };
 }
 
-/** What an approval makes of the employee: a list that has him as he was would send that back with the next correction. */
+/**
+ * The employee's new values after an approval. Without them, a list would send the old ones back with the next
+ * correction.
+ */
 export const resignedBy = ({ employeeId, workingStatus, fromDate, reasonId, reasonResign }: ResignRequest) => ({
   employeeId,
   workingStatusId: workingStatus,

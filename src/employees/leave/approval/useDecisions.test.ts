@@ -41,8 +41,8 @@ test.each([
   await act(() => result.current.edit(row(), { isConfirm: 1 }));
   await act(() => result.current.send(row()));
   expect([row().confirm, mails]).toEqual([confirmed, isTaken ? ['{"id":7}'] : []]);
-  // The list beside it would send the employee back as he was.
+  // Otherwise the list of employees would send the old status back.
   expect(changed.mock.calls).toMatchObject(isTaken ? [[{ employeeId: 101, workingStatusId: 3 }]] : []);
-  // What was entered for one that is still open stays.
+  // The decision for a request that is still open is kept.
   expect(row().isConfirm).toBe(1);
 });

@@ -19,8 +19,8 @@ type Decisions = Record<string, Decision>;
 const load = () => Employee.getResignInfo('EmployeeConfirm');
 
 /**
- * The resignations of the employees whom the user leads. What he enters for one outlasts the screen until its decision
- * is taken, or until he loads the list anew.
+ * The resignations of the employees whom the user manages. Entered decisions are kept as a draft until they are
+ * accepted, or until the user reloads the list.
  */
 export function useDecisions() {
   const { employeeName, groupType } = useAppState((state) => state.userinfo);
@@ -61,7 +61,7 @@ export function useDecisions() {
     });
   };
   return {
-    /** Nothing until they are there. */
+    /** Undefined until they are loaded. */
     requests,
     isLoading,
     isBusy,

@@ -8,7 +8,7 @@ import { shownDay } from '../../parts/days';
 import { lastReturn, returnFault } from './rules';
 import type { Leave } from './useLeave';
 
-/** Why and when. */
+/** The reason and the dates of a request for leave. */
 export function LeaveFields({ leave }: { leave: Leave }) {
   const { kind, rules, entry, reasons, request, isOpen, edit } = leave;
   const { reasonId, notes, fromDate, toDate } = entry;

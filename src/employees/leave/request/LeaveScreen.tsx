@@ -31,7 +31,7 @@ function LeaveScreen({ navigation, route: { params = {} }, kind }: Props & { kin
       ) : (
         <>
           <FaultPlace value={leave.fault}>
-            {/* What has just been sent is seen from its top. */}
+            {/* After the send, the key scrolls the page back to the top. */}
             <FormScroll key={String(!request)} contentContainerStyle={styles.content}>
               {request && <RequestStatus request={request} />}
               {!request && !!params.resignConfirmNote && <Notice text={params.resignConfirmNote} />}

@@ -11,7 +11,7 @@ import type { Leave } from './useLeave';
 
 interface Props {
   leave: Leave;
-  /** How such a letter looks, on the server. */
+  /** The server's path of a sample letter. */
   sample: string | null | undefined;
 }
 

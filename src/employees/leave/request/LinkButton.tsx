@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Button } from '@/components/view/Button';
 
-/** Leads to something to read, where a field would begin. */
+/** Opens something to read. It is aligned with the fields of the form. */
 export const LinkButton = (props: Pick<ComponentProps<typeof Button>, 'icon' | 'title' | 'onPress'>) => (
   <Button kind="plain" {...props} style={{ alignSelf: 'flex-start', paddingHorizontal: 0 }} />
 );

@@ -3,7 +3,7 @@ import { ModalNotify } from '@/components/notice/ModalNotify';
 import { AppText } from '@/core/view/AppText';
 import { LinkButton } from './LinkButton';
 
-/** What the company wants an employee to know first. */
+/** Shows what the company wants an employee to know before the request. */
 export function Notice({ text }: { text: string }) {
   const [isShown, setShown] = useState(false);
   return (

@@ -4,20 +4,20 @@ import type { Employee as SignedIn } from '@/core/session/record';
 import { Employee } from '@/storage/employee/Employee';
 import type { Id } from '@/storage/rawReports/rawReports';
 
-/** Where the two requests of an employee differ. */
+/** What differs between a resignation and maternity leave. */
 export interface LeaveKind {
   title: string;
-  /** What is asked for, inside of sentences. */
+  /** The name of the leave, for use in sentences. */
   name: string;
   noReason: string;
   workingStatus: 3 | 4;
   photoType: 'LEAVE_JOB' | 'MATERNITY_LEAVE';
-  /** Of the letter as a PDF, on the server and among the copies on the phone. */
+  /** The type of the PDF letter on the server. `copies` is the folder for its copies on the phone. */
   fileType: 'resign' | 'maternity';
   copies: CopyFolder;
-  /** The employee says when he is back. */
+  /** The employee has to enter the first day back at work. */
   hasReturn: boolean;
-  /** The own ones, the current one first. */
+  /** Loads the employee's own requests, the current one first. */
   load: () => ReturnType<typeof Employee.getResignInfo>;
   send: typeof Employee.sendEmployeeResigns;
 }
@@ -64,12 +64,12 @@ export interface LeaveParams {
 export type LeaveRules = ReturnType<typeof rulesIn>;
 
 export const rulesIn = (params: LeaveParams) => ({
-  /** The leave begins more than so many days from now; 0 for no such rule. */
+  /** The leave must begin more than this number of days from today; 0 means no limit. */
   minDays: Number(params.minDateResign ?? params.minDateMaternity) || 0,
   mayBePast: isOn(params.selectPastDate),
   needsLetter: isOn(params.isCheckFile ?? 1),
-  /** Until the employee is back. */
+  /** The longest time until the employee is back. */
   maxMonths: Number(params.maxMonthMaternity) || 6,
-  /** Chosen in advance. */
+  /** The reason that is chosen by default. */
   reasonId: listIn<{ id: Id }>(params.reasonMaternityDefault)?.[0]?.id,
 });

@@ -49,7 +49,7 @@ test.each<[string, LeaveParams, number, Partial<LeaveEntry>, string | undefined]
   expect(await fault(resignation, params, entry, 0)).toBe(text);
 });
 
-test('a working status that is not known stops the request, and says why', async () => {
+test("a request is stopped if the working status can't be loaded, and the user is told why", async () => {
   jest.mocked(getProfileEmployee).mockRejectedValue(new Error('offline'));
   expect(await fault(resignation, {}, soon)).toBe('offline');
 });

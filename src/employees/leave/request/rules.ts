@@ -52,7 +52,7 @@ interface LeaveFacts {
   kind: LeaveKind;
   rules: LeaveRules;
   entry: LeaveEntry;
-  /** How many are photographed. */
+  /** The number of photographed letters. */
   letters: number;
   employeeId: number;
 }
@@ -65,7 +65,7 @@ const ofReturn =
   (facts) =>
     facts.kind.hasReturn && check(facts);
 
-/** What a request needs before it goes. */
+/** What is checked before a request is sent. */
 export const leaveChecks: Checks<LeaveFacts> = [
   ({ kind, entry }) => !entry.reasonId && refusal(kind.noReason, 'reasonId'),
   ({ entry }) => !entry.notes && refusal('Bạn chưa nhập lí do chi tiết!!!', 'notes'),

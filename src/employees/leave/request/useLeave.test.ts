@@ -69,12 +69,12 @@ test.each([
   const { request, isOpen } = await send();
   expect([request?.id, isOpen]).toEqual(isThere ? [7, false] : [undefined, true]);
   expect(!!(await readDraft('LEAVE_JOB'))).toBe(!isThere);
-  // Those of somebody else never go along.
+  // Letters of another employee are never sent.
   expect(await freeLetters()).toEqual(isThere ? ['QL2'] : ['QL1', 'QL2']);
   expect(ToastError).toHaveBeenCalledTimes(isThere ? 0 : 1);
 });
 
-test('who could not see his request does not send a second one', async () => {
+test('an employee who could not see their request does not send a second one', async () => {
   requests = undefined;
   answer = jest.fn();
   const { result } = await renderHook(() => useLeave(resignation, {}));
@@ -86,7 +86,7 @@ test('who could not see his request does not send a second one', async () => {
   expect([result.current.request?.id, jest.mocked(answer).mock.calls.length]).toEqual([5, 0]);
 });
 
-test('who leaves while the request is on its way, and comes back, does not send a second one', async () => {
+test('an employee who leaves during the send, and comes back, does not send a second request', async () => {
   requests = [];
   let arrive = () => {};
   const sent = new Promise<void>((end) => {
@@ -113,7 +113,7 @@ test('who leaves while the request is on its way, and comes back, does not send 
   expect(await readDraft('LEAVE_JOB')).toBeUndefined();
 });
 
-test('who takes back a request that is approved by now sees that it is', async () => {
+test('an employee who withdraws a request that was approved meanwhile sees the approval', async () => {
   requests = [{ id: 7, confirm: 3 }];
   answer = () => {
     requests = [{ id: 7, confirm: 1 }];

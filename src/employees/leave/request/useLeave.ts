@@ -22,8 +22,8 @@ import { emptyEntry, entryOf, type LeaveEntry, leaveChecks, noticeOf, requestOf 
 export type Leave = ReturnType<typeof useLeave>;
 
 /**
- * The request of an employee that stands at the server or, while there is none, the one that he fills in. What is entered
- * outlasts the screen until the server has it.
+ * The employee's request on the server or, if there is none, the one that is being filled in. Entries are kept as a
+ * draft until the server has them.
  */
 export function useLeave(kind: LeaveKind, params: LeaveParams) {
   const user = { ...useAppState((state) => state.userinfo), ...params.employeeInfo };
@@ -34,13 +34,13 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
   const [isBusy, run] = useSending('leave');
   const [isAdding, runAdding] = useSending('letter');
 
-  /** Null when none stands; nothing when the server does not tell. */
+  /** Returns the current request; null if there is none, undefined if it can't be loaded. */
   const find = async () => {
     const requests = await kind.load().catch(() => undefined);
     if (!requests) return;
     const [latest] = requests;
     if (!latest || isOn(latest.isDelete)) return null;
-    // Its answer may have got lost, and with it that the letters are taken.
+    // If the answer to the request got lost, its letters still count as unsent.
     await withoutNamed(await letters.all(), latest);
     return latest;
   };
@@ -52,7 +52,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
   const request = data?.request;
   const show = (next: ResignRequest | null) => change((known) => ({ ...known, request: next }));
 
-  /** Whoever could not see it at first must not ask a second time. */
+  /** An employee whose request could not be loaded at first must not send a second one. */
   const isOnlyOne: Check<unknown> = async () => {
     const standing = await find();
     if (standing === undefined) return { text: 'Lỗi kết nối', by: 'toast' };
@@ -68,7 +68,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
     await confirmAndSend({
       async mayGo() {
         const isReady = await runChecks([...leaveChecks, isOnlyOne], facts, { showPlace });
-        // The files go while the question is read.
+        // The photos are sent while the user reads the question.
         if (isReady && photos.length) void PostFile();
         return isReady;
       },
@@ -80,7 +80,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
           group: user.groupType,
           photos,
         });
-        // After a lost answer the list tells whether it has arrived.
+        // After a lost answer, the list tells whether the request has arrived.
         const standing = saved ?? (await find());
         if (!standing || isMailMissing) ToastError(text);
         if (!standing) return;
@@ -101,12 +101,12 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
         );
         const standing = isAccepted ? null : await find();
         if (standing !== null) {
-          // It may have been decided meanwhile.
+          // The request may have been decided meanwhile.
           if (standing) show(standing);
           return ToastError('Lỗi kết nối!');
         }
         if (isMailMissing) ToastError(text);
-        // The next one begins empty.
+        // The next request begins empty.
         await draft.end();
         await letters.drop();
         show(null);
@@ -122,10 +122,10 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
     reasons: data?.reasons ?? [],
     entry: request ? entryOf(request) : { ...emptyEntry(rules), ...draft.value },
     letters: { ...letters, value: request ? photosIn(request) : letters.value },
-    /** Nothing is changed while something is on its way. */
+    /** False if the server has a request, and while a request or a PDF is being sent. */
     isOpen: !request && !isBusy && !isAdding,
     isBusy,
-    /** A PDF is on its way. */
+    /** A PDF is being sent. */
     isAdding,
     fault,
     edit,

@@ -7,7 +7,7 @@ import { AppText } from '@/core/view/AppText';
 import type { EmployeeProfileDetail } from '@/storage/employee/Employee';
 import type { MonthSales } from './month';
 
-/** What an employee has sold in the last months, on top of each other with the targets. */
+/** An employee's sales by month, stacked with the targets. */
 export function EmployeeSOTrend({ data }: { data: EmployeeProfileDetail }) {
   const { primary, grey, info } = useColors();
   const months = listIn<MonthSales>(data.detail) ?? [];

@@ -11,7 +11,7 @@ import { font, radius, space } from '@/Themes/tokens';
 import { figuresOf, type MonthSales } from './month';
 import { TimingView } from './TimingView';
 
-/** What an employee has sold in the first month of the block, and how much of the running one has gone. */
+/** An employee's sales in the first month of the list, and how much of the current month has passed. */
 export function MonthFigures({ sales }: { sales: EmployeeProfileDetail }) {
   const colors = useColors();
   const [month = {}] = listIn<MonthSales>(sales.detail) ?? [];

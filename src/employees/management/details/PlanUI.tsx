@@ -15,7 +15,7 @@ interface Shift {
   ShiftType?: string | null;
 }
 
-/** Where an employee works next; the last day stands out. */
+/** An employee's next shifts. The last one is highlighted. */
 export function PlanUI({ groupNameVN, detail }: EmployeeProfileDetail) {
   const { primary, danger, bluenavylight, grayLight, light } = useColors();
   const shifts = listIn<Shift>(detail) ?? [];

@@ -21,11 +21,11 @@ import { PlanUI } from './PlanUI';
 
 interface Params {
   employee: ManagedEmployee;
-  /** His place in the list, from 1. */
+  /** The employee's position in the list, from 1. */
   index?: number;
 }
 
-/** What an employee has sold, and where he works next. */
+/** An employee's sales and next shifts. */
 export function ProfileDetail({ navigation, route }: ScreenProps<Params>) {
   const { employee, index = 1 } = route.params;
   const details = useLoaded(() => GetEmployeeDetails(employee).catch(told));

@@ -8,7 +8,7 @@ export function monthGone(day: Dayjs) {
   const percentOf = (days: number) => Math.min(100, (days * 100) / day.daysInMonth());
   return {
     text: `${percentOf(date).toFixed(2)} %`,
-    /** Of the bar, which is never too short to be seen. */
+    /** The width of the bar, which is at least that of three days so that it can be seen. */
     percent: percentOf(Math.max(date, 3)),
     color: date > 20 ? 'danger' : date > 12 ? 'warning' : 'success',
   } as const;
@@ -28,7 +28,7 @@ export interface MonthSales {
 
 const missing = '-';
 
-/** They stand side by side, each under a letter. */
+/** The figures of a month, each with a letter as its badge. */
 export const figuresOf = ({ Quantity, Amount, Target, TargetName, Percent }: MonthSales) =>
   [
     { badge: 'Q', color: 'info', value: Quantity || missing, label: 'Số lượng' },

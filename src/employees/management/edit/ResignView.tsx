@@ -14,7 +14,7 @@ import type { EmployeeForm } from './useEmployeeForm';
 const inGroups = [{ by: 'GroupId', title: ({ GroupName }: WorkingStatusReason) => GroupName ?? '' }] as const;
 const inDetailGroups = [{ by: 'groupId', title: ({ groupName }: ListRow) => groupName ?? '' }] as const;
 
-/** When and why an employee leaves, and his letter. */
+/** Asks when and why an employee leaves, and for the letter of resignation. */
 export function ResignView({ form }: { form: EmployeeForm }) {
   const { kind, settings, entry, letters, needsLetters, isOpen, edit } = form;
 

@@ -21,7 +21,7 @@ const onTrial = {
   email: null,
   photo: '/uploaded/20270101/a.jpg',
   status: 1,
-  // This list does not name the id.
+  // This list has the name of the status, but not its id.
   workingStatusName: 'Thử việc',
   workingStatusList: JSON.stringify(statuses),
   workingStatusReason: '[{"ReasonId":2}]',
@@ -32,7 +32,7 @@ const known = entryOf(onTrial);
 const all = settingsIn({ isShowResign: 1, isCheckResignImage: 1, isUseDetailReason: 1 });
 
 async function refused(kind: FormKind, changes: Partial<Entry>, letters = 0, settings = all, before = known) {
-  // The last one asks the user.
+  // The last check is the question to the user.
   for (const check of kind.checks.slice(0, -1)) {
     const stop = check && (await check({ entry: { ...before, ...changes }, known: before, settings, letters }));
     if (stop) return stop.at?.field;
@@ -53,11 +53,11 @@ test.each<[string, Partial<Entry>, number, string | undefined]>([
   ['one without a letter where none is needed', { ...resigns(), reasonId: 2, isUncheckImage: 1 }, 0, undefined],
   ['one of yesterday with an open account', { ...resigns(yesterday), reasonId: 2 }, 1, 'status'],
   ['one of yesterday', { ...resigns(yesterday), reasonId: 2, status: 0 }, 1, undefined],
-])('the whole list: %s', async (_, changes, letters, field) =>
+])('the list of all employees: %s', async (_, changes, letters, field) =>
   expect(await refused(ofManager, changes, letters)).toBe(field),
 );
 
-test('whoever has resigned is corrected without another letter', async () => {
+test('an employee who has already resigned can be corrected without another letter', async () => {
   for (const kind of [ofManager, ofGroups]) {
     expect(await refused(kind, { mobile: '0987654321' }, 0, all, gone)).toBeUndefined();
   }
@@ -74,11 +74,11 @@ test.each<[string, Partial<Entry>, number, string | undefined]>([
   expect(await refused(ofGroups, changes, letters)).toBe(field),
 );
 
-test('without its setting a resignation needs nothing', async () => {
+test('without isShowResign a resignation needs neither a letter nor a reason', async () => {
   expect(await refused(ofGroups, resigns(), 0, settingsIn(null))).toBeUndefined();
 });
 
-test('another status begins anew, and the own one comes back with its period', () => {
+test('another status gets a new period, and the original status gets its own back', () => {
   const periodOf = (kind: FormKind, status: (typeof statuses)[number]) => {
     const { fromDate, toDate } = withStatus(status, known, kind);
     return [fromDate, toDate];
@@ -108,17 +108,17 @@ test('a corrected number changes neither the period nor the photo', () => {
   });
 });
 
-test('the new status says which days go', () => {
+test('the new status decides which dates and which reason are sent', () => {
   const sent = (changes: Partial<Entry>, before = known) => {
     const facts = { entry: { ...before, ...changes }, known: before, settings: all };
     const { fromDate, toDate, reasonId } = ofManager.updateOf(facts);
     return [fromDate, toDate, reasonId];
   };
   expect(sent(withStatus(permanent, gone, ofManager))).toEqual(['', '', null]);
-  // The detail takes the place of the reason, also while none is chosen.
+  // The detailed reason replaces the other, even if none is chosen.
   expect(sent({ ...resigns('2027-02-01'), reasonId: 2 })).toEqual([20270201, '', null]);
   expect(sent({ ...resigns('2027-02-01'), reasonId: 2, detailReasonId: 5 })).toEqual([20270201, '', 5]);
-  // Whoever has resigned before keeps his reason.
+  // An employee who had already resigned keeps the reason until a detailed one is chosen.
   const before = { ...gone, fromDate: '2027-02-01' };
   expect(sent({ mobile: '0987654321' }, before)).toEqual([20270201, '', 2]);
   expect(sent({ detailReasonId: 5 }, before)).toEqual([20270201, '', 5]);

@@ -12,7 +12,7 @@ import type { Id } from '@/storage/rawReports/rawReports';
 import { dayIn } from '../../parts/days';
 import type { Settings } from '../settings';
 
-/** An employee as the supervisor corrects him; the days are "YYYY-MM-DD", and "" for none. */
+/** An employee with the supervisor's changes. Days are "YYYY-MM-DD", or "" for none. */
 export interface Entry extends ManagedEmployee {
   fromDate: string;
   toDate: string;
@@ -22,33 +22,33 @@ export interface Entry extends ManagedEmployee {
 
 export interface Facts {
   entry: Entry;
-  /** As the server has him. */
+  /** The employee as the server has them. */
   known: Entry;
   settings: Settings;
-  /** How many are photographed for his resignation. */
+  /** The number of photos of the resignation letter. */
   letters: number;
 }
 
-/** Where the forms of the two lists differ. */
+/** What differs between the form of the list of all employees and that of the list by groups. */
 export interface FormKind {
-  /** Of its drafts. */
+  /** The beginning of the names of its drafts. */
   name: string;
   address: 'city' | 'address';
-  /** What is said about a resignation. */
+  /** The column of the note on a resignation. */
   note: 'notes' | 'noteResign';
   longestPhone?: number;
-  /** How letters of the library tell when they were picked. */
+  /** How the time of a letter from the photo library is saved. */
   lettersPickedAs?: MomentAs;
-  /** The photo, the account and a detailed reason are changed here, too. */
+  /** The form also changes the photo, the account and the detailed reason. */
   isFull: boolean;
-  /** A new status begins today; otherwise the supervisor says when. */
+  /** A new status gets today as its period. Otherwise the supervisor has to choose one. */
   beginsToday: boolean;
   checks: Checks<Facts>;
-  /** A resignation goes as a request of its own; with nothing else to change an update may be left out. */
+  /** A resignation is sent as a request of its own. With `mayEndThere`, an update follows only if more has changed. */
   isRequest: (settings: Settings) => boolean;
   mayEndThere: boolean;
   dayOf: (day: string) => Flag;
-  /** The same in what the employee is told. */
+  /** Like `dayOf`, for the notification. */
   dayInNotice: (day: string) => Flag;
   updateOf: (facts: Omit<Facts, 'letters'>) => EmployeeStatusUpdate;
 }
@@ -62,7 +62,7 @@ export const reasonsOf = ({ workingStatusReason }: ManagedEmployee) =>
 
 export const isResigned = ({ workingStatusId }: ManagedEmployee) => isOn(workingStatusId, resigned);
 export const isPermanent = ({ workingStatusName }: ManagedEmployee) => workingStatusName === permanent;
-/** Whoever has resigned before is only corrected. */
+/** False for an employee who had already resigned and is only corrected. */
 export const resignsNow = ({ entry, known }: Pick<Facts, 'entry' | 'known'>) => isResigned(entry) && !isResigned(known);
 
 export const entryOf = (employee: ManagedEmployee): Entry => ({
@@ -77,7 +77,7 @@ export const entryOf = (employee: ManagedEmployee): Entry => ({
   toDate: dayIn(employee.toDate),
 });
 
-/** What another status changes. The one that the employee has comes back with its period. */
+/** Returns what changes with another status. The status that the employee has on the server gets its period back. */
 export function withStatus({ Id, itemName }: WorkingStatus, known: Entry, { beginsToday }: FormKind): Partial<Entry> {
   const status = { workingStatusId: Id, workingStatusName: itemName };
   if (isOn(known.workingStatusId, Id)) return { ...status, fromDate: known.fromDate, toDate: known.toDate };
@@ -98,7 +98,7 @@ export const personOf = ({ employeeId, fisrtName, lastName, gender, mobile, emai
   status,
 });
 
-/** A check of one field, to which a refusal leads. */
+/** Makes a check of one field. If it refuses, the user is taken to the field. */
 export const refusing =
   (text: string, field: keyof Entry | 'letters', isWrong: (facts: Facts) => boolean): Check<Facts> =>
   (facts) =>

@@ -31,7 +31,7 @@ export const FieldCustom = ({ form, keyItem, title, ...field }: TextProps) => (
   />
 );
 
-/** Takes a number also as address books write it, and keeps its digits. */
+/** Also takes a number with spaces and other signs, as in address books, and keeps its digits. */
 export const PhoneField = ({ form: { kind, entry, isOpen, edit } }: Props) => (
   <FormGroup
     name="mobile"

@@ -6,7 +6,7 @@ import { type Facts, type FormKind, isPermanent, isResigned, lacksLetter, person
 const needed = (what: string) => `Vui lòng ${what} trước khi cập nhật thông tin`;
 const asksForReason = ({ settings, entry }: Facts) => settings.isShowResign && isResigned(entry);
 
-/** The reason that stands for all others. */
+/** The id of the reason "other", which needs a note. */
 const another = 100;
 const shortestDetail = 11;
 

@@ -22,13 +22,16 @@ const isNew = (field: 'email' | 'mobile', { entry, known }: Facts) => (entry[fie
 const lacksReason = ({ entry }: Facts) => !entry.reasonId && reasonsOf(entry).length > 0;
 const noReason = 'Vui lòng chọn lí do nghỉ việc trước khi gửi!';
 
-/** Some editions record late what has happened before. */
+/** Whether the employee left before today. One edition treats such resignations like any other. */
 const isOver = ofEdition<(entry: Entry) => boolean>(
   { [zephApp]: () => false },
   (entry) => isResigned(entry) && !!entry.fromDate && entry.fromDate < todayText(),
 );
 
-/** The detailed reason takes the place of the other. Whoever has resigned before keeps his until he gets one. */
+/**
+ * With `isUseDetailReason`, the detailed reason replaces the other. An employee who had already resigned keeps the
+ * other until a detailed one is chosen.
+ */
 const reasonOf = ({ entry, known, settings }: Omit<Facts, 'letters'>) =>
   settings.isUseDetailReason && (entry.detailReasonId || resignsNow({ entry, known }))
     ? entry.detailReasonId

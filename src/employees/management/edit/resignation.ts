@@ -22,8 +22,8 @@ interface Facts {
 const nameOf = (day: string) => `Nghỉ việc từ ${shownDay(day)}`;
 
 /**
- * Records that an employee leaves, with his letters. Answers the day that the server has, which may be one that went
- * before without an answer; nothing when it has none.
+ * Records an employee's resignation with the letters. Returns the day that the server has, which may come from an
+ * earlier send without an answer; undefined if the resignation was not recorded.
  */
 export async function recordResignation({ entry, letters, user, kind }: Facts): Promise<string | undefined> {
   const { employeeId } = entry;
@@ -59,7 +59,7 @@ export async function recordResignation({ entry, letters, user, kind }: Facts): 
   else if (answer.isFound) MessageInfo(answer.text);
   else if (!saved) MessageInfo('Thông tin cập nhật nghỉ việc đã tồn tại');
   if (!answer.isAccepted) return undefined;
-  // Letters that the server names belong to it.
+  // Letters that the server's request names count as sent.
   if (answer.isFound) await withoutNamed(letters, saved);
   if (saved) await mailDepartments(saved.id);
   return answer.isFound && saved ? dayIn(saved.fromDate) : entry.fromDate;

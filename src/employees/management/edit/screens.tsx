@@ -28,7 +28,7 @@ type Props = ScreenProps<{ employee: ManagedEmployee }>;
 export const EditProfileEmployee = (props: Props) => <EditScreen {...props} kind={ofManager} />;
 export const EmployeeEdit = (props: Props) => <EditScreen {...props} kind={ofGroups} />;
 
-/** A supervisor corrects an employee, and records what becomes of him. */
+/** Lets a supervisor correct an employee's data and change the working status. */
 function EditScreen({ kind, ...screen }: Props & { kind: FormKind }) {
   const { light, surface } = useColors();
   const form = useEmployeeForm(kind, screen);

@@ -35,7 +35,7 @@ const refused = { statusId: 400, messager: 'Sai ngày' };
 const lost = {};
 let answers: Partial<Record<Sent, object>>;
 let sent: Sent[];
-/** The requests that the server has; nothing when it does not tell. */
+/** The resignation requests on the server; undefined when it cannot be reached. */
 let recorded: object[] | undefined;
 
 beforeEach(async () => {
@@ -125,7 +125,7 @@ test('a resignation that arrived without an answer is not recorded once more for
   expect(MessageInfo).toHaveBeenCalledWith(`Hệ thống đã có: Nghỉ việc từ ${dayjs().format('DD/MM/YYYY')}`);
 });
 
-test('after a recorded resignation only the update goes once more', async () => {
+test('if the update fails after a recorded resignation, only the update is sent again', async () => {
   answers.update = refused;
   const { save, form } = await resign(ofManager, { status: 0 });
   expect(alertError).toHaveBeenCalledWith('Sai ngày');
@@ -136,7 +136,7 @@ test('after a recorded resignation only the update goes once more', async () => 
   expect(form().entry).toMatchObject({ status: 0, workingStatusId: 3 });
 });
 
-test('letters that the form does not show stay behind', async () => {
+test('letters that the form does not show are not sent', async () => {
   jest.mocked(useAppState).mockImplementation((select) => select({ userinfo: {}, kpiinfo: {} } as never));
   await resign(ofGroups);
   expect(sent).toEqual(['request', 'mail', 'update']);

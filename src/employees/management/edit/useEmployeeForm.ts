@@ -23,7 +23,7 @@ import { recordResignation } from './resignation';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
 
-/** What the request of a resignation tells. */
+/** The fields that a resignation request contains. */
 const requested = [
   'workingStatusId',
   'workingStatusName',
@@ -34,7 +34,7 @@ const requested = [
   'notes',
 ] as const satisfies (keyof Entry)[];
 
-/** A supervisor corrects an employee. What is entered outlasts the screen until the server has it. */
+/** The form in which a supervisor corrects an employee. Entries are kept as a draft until the server has them. */
 export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenProps<{ employee: ManagedEmployee }>) {
   const user = useAppState((state) => state.userinfo);
   const settings = useSettings();
@@ -65,14 +65,14 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
 
   const needsLetters = (entry: Entry) => settings.isShowResign && resignsNow({ entry, known });
 
-  /** The letters go with a resignation, and everything else with an update. */
+  /** Sends a new resignation with its letters as a request, and everything else with an update. */
   const send = async (entry: Entry, photos: PhotoInfo[]) => {
     let saved = known;
     if (kind.isRequest(settings) && resignsNow({ entry, known })) {
       const fromDate = await recordResignation({ entry, letters: photos, user, kind });
       if (fromDate === undefined) return;
       saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])), fromDate };
-      // Should the update fail, the next one has no resignation to record.
+      // If the update fails, the next one must not record the resignation again.
       know(saved);
       const hasMore = Object.entries(entry).some(([name, value]) => value !== saved[name as keyof Entry]);
       if (kind.mayEndThere && !hasMore) return draft.end();
@@ -81,7 +81,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : known.photo;
     const update = kind.updateOf({ entry: { ...entry, photo }, known: saved, settings });
     const { isAccepted, isLost, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
-    // The lists tell whether it has arrived.
+    // No answer came, so the lists reload and show whether the update has arrived.
     if (isLost) emit('UPDATE_LIST_PROFILE', { employeeId });
     if (!isAccepted) return alertError(text);
     know({ ...entry, photo, fullName: update.fullName, employeeName: update.fullName });
@@ -94,7 +94,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     kind,
     settings,
     entry,
-    /** The request that takes his letters is still to come. */
+    /** The resignation, which takes the letters, is not recorded yet. */
     needsLetters: needsLetters(entry),
     letters,
     fault,
@@ -110,9 +110,9 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
       run(async () => {
         Keyboard.dismiss();
         const now = draft.now() ?? known;
-        // Those that the form does not show are not sent.
+        // Letters that the form does not show are not sent.
         const photos = needsLetters(now) ? await letters.all() : [];
-        // Should the answer get lost, the request that the server has names them.
+        // If the answer gets lost, the server may have a request that names these photos.
         if (photos.length) void PostFile();
         await confirmAndSend({
           mayGo: () => runChecks(kind.checks, { entry: now, known, settings, letters: photos.length }, { showPlace }),

@@ -10,5 +10,5 @@ const ConfirmSheet = () => (
 );
 const show = registerSheet('confirmresign', ConfirmSheet, { full: true });
 
-/** Those who want to resign, over the list of employees. */
+/** Shows the resignation requests in a sheet above the list of employees. */
 export const showRequests = () => void show();

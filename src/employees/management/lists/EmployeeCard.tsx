@@ -16,7 +16,7 @@ interface Props {
   index: number;
   look: Look;
   onPress: () => void;
-  /** By the icons of their buttons. */
+  /** What the buttons do, by their icons. */
   actions: Record<string, () => unknown>;
 }
 

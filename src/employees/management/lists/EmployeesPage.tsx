@@ -12,7 +12,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** A screen of employees. What was loaded once stays while it loads anew, and what is done there, too. */
+/**
+ * The frame of a list of employees. During a reload the old list stays, and so does what the user has entered there.
+ */
 export const EmployeesPage = ({ header, busyText, of: { data, isLoading, reload }, children }: Props) => (
   <Page>
     <HeaderCustom {...header} />

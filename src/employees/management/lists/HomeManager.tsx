@@ -48,7 +48,7 @@ function Groups({ navigation, of }: Props) {
     count: rows.length,
     rows,
   }));
-  // The group stays while a search changes the others.
+  // A search changes the tabs, but the chosen group stays open while it has results.
   const index = Math.max(
     0,
     tabs.findIndex(({ key }) => key === group),

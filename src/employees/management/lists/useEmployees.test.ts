@@ -7,7 +7,7 @@ import { useEmployees } from './useEmployees';
 jest.mock('@/core/overlay/toasts');
 jest.mock('@/storage/employee/Employee');
 
-test('who was changed is so in the list, even if it cannot be loaded anew', async () => {
+test('the list shows the changes of an employee even if it cannot be reloaded', async () => {
   const listed = [1, 2].map((employeeId) => ({ employeeId, mobile: '0900000000' }) as ManagedEmployee);
   jest.mocked(GetEmployeeManager).mockResolvedValueOnce(listed).mockRejectedValueOnce(new Error('offline'));
   const { result } = await renderHook(useEmployees);

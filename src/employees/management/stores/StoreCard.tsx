@@ -13,10 +13,10 @@ import type { EmployeeStoreRow } from './choice';
 
 interface Props {
   store: EmployeeStoreRow;
-  /** Whether it is ticked, where that can be changed. */
+  /** Whether the store is ticked; undefined if it cannot be. */
   isTicked?: boolean;
   onPress?: () => unknown;
-  /** Stands at the end. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 

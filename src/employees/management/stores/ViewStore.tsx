@@ -35,7 +35,7 @@ export function ViewStore({ navigation, route: { params } }: ScreenProps<Params>
   };
   const stores = choice.stores && sorted(choice.stores, order);
   const toggle = (store: EmployeeStoreRow) => {
-    // Among the chosen ones it leaves the list.
+    // Among the chosen stores, an unticked one leaves the list. A double tap must not untick the next one, too.
     if (isChosenOnly) removeOne(() => choice.toggle(store));
     else void choice.toggle(store);
   };

@@ -9,7 +9,7 @@ const ticks = (stores: readonly EmployeeStoreRow[]) => stores.map(({ shopId, IsC
 const employee = (employeeId: number, ...stores: EmployeeStoreRow[]) =>
   ({ employeeId, dataStore: JSON.stringify(stores) }) as ManagedEmployee;
 
-test('a day begins with the ticks of the server, and keeps those of the supervisor', async () => {
+test("a day begins with the server's ticks, and the supervisor's ticks are kept", async () => {
   const listed = [store(1, 1), store(2)];
   expect(ticks(await openChoice(7, 87, listed))).toEqual(['1:1', '2:0']);
   await keepChoice(7, 87, [store(1), store(2, 1), store(3, 1)]);
@@ -28,13 +28,13 @@ test('the chosen stores are those that are ticked, for each employee who has the
   expect(await chosen()).toEqual([1, 1]);
   await keepChoice(7, 87, [store(1), store(2, 1)]);
   expect(await chosen()).toEqual([2, 1]);
-  // As after all are unticked.
+  // This is saved when all are unticked.
   await keepChoice(8, 87, []);
   expect(await chosen()).toEqual([2]);
   expect(ticks(await openChoice(8, 87, [store(1, 1)]))).toEqual(['1:1']);
 });
 
-test('stores without sales come as those with none, and equal ones stay in their order', () => {
+test('stores without a sales figure are sorted like those with 0, and equal ones keep their order', () => {
   const stores = [{ shopId: 1, TotalLastDate: 5 }, { shopId: 2 }, { shopId: 3, TotalLastDate: 0 }];
   const ids = (order: Parameters<typeof sorted>[1]) => sorted(stores, order).map(({ shopId }) => shopId);
   expect([ids(undefined), ids('salesUp'), ids('salesDown')]).toEqual([

@@ -43,13 +43,13 @@ export const keepChoice = (employeeId: number, menuId: Id, stores: readonly Empl
     ToastError('Lỗi dữ liệu trong máy');
   });
 
-/** The stores that the server lists now, with the ticks of those that were kept. */
+/** Returns the stores that the server lists now, with the ticks that were saved. */
 function withTicks(listed: readonly EmployeeStoreRow[], kept: readonly EmployeeStoreRow[]): EmployeeStoreRow[] {
   const ticked = new Set(kept.filter(isTicked).map(({ shopId }) => String(shopId)));
   return listed.map((store) => ({ ...store, IsChose: ticked.has(String(store.shopId)) ? 1 : 0 }));
 }
 
-/** The stores of an employee as they are ticked today; as the server has ticked them when nothing is kept. */
+/** Returns an employee's stores with today's saved choice or, if there is none, with the server's ticks. */
 export async function openChoice(employeeId: number, menuId: Id, listed: EmployeeStoreRow[]) {
   const kept = await readChoice(employeeId, menuId);
   const stores = kept?.length ? withTicks(listed, kept) : listed;
@@ -80,7 +80,7 @@ export const orders = {
 } as const;
 export type Order = keyof typeof orders;
 
-/** Without an order they stay as the server lists them. */
+/** Without an order, the stores stay as the server lists them. */
 export function sorted(stores: readonly EmployeeStoreRow[], order: Order | undefined) {
   if (!order) return stores;
   const { by, sign } = orders[order];

@@ -9,7 +9,9 @@ export const tools: Record<Tool, { name: string; label?: string; icon: string }>
   ...orders,
 };
 
-/** Asks what to do with a list of stores, and gets what is done already; nothing when the sheet is closed. */
+/**
+ * Asks how to filter or sort a list of stores. `done` marks what already applies. Undefined when the sheet is closed.
+ */
 export const chooseTool = (...done: (Tool | undefined)[]) =>
   chooseOption({
     title: 'Công cụ lọc',

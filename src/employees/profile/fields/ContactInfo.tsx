@@ -12,7 +12,7 @@ import type { FieldProps } from './field';
 
 const noAccess = 'Ứng dụng chưa được cấp quyền, vui lòng cấp quyền để tiếp tục thực hiện';
 
-/** Whom to call; typed, or taken from the phone's address book. */
+/** A contact, typed or taken from the phone's address book. */
 export function ContactInfo({ field }: FieldProps) {
   const { text, isOpen, change } = useProfileField(field.Ref_Code);
   const choose = async () => {

@@ -15,7 +15,7 @@ const parts = [
   { name: 'Năm', length: 4, hint: 'YYYY' },
 ];
 
-/** A day in three boxes; it counts once it is whole. */
+/** A date in three boxes. The value changes only when the date is complete. */
 export function DateInput({ field }: FieldProps) {
   const { red, light } = useColors();
   const { text, isOpen, change } = useProfileField(field.Ref_Code);
@@ -33,7 +33,7 @@ export function DateInput({ field }: FieldProps) {
         isOpen={isOpen}
         separator={<AppText>/</AppText>}
         onChange={enter}
-        // Who leaves half a day behind sees the one that stands.
+        // An incomplete date is replaced by the current value.
         onLeave={() => setTyped((left) => (dayIn(left) === undefined ? partsOf(text) : left))}
       />
       {dayIn(typed) === null && (

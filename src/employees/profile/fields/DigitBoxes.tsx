@@ -8,12 +8,12 @@ interface Props {
   boxes: readonly { label: string; length: number; hint?: string }[];
   value: readonly string[];
   isOpen: boolean;
-  /** So many at the beginning only show what belongs before the others. */
+  /** The number of boxes at the beginning that can't be edited. */
   fixed?: number;
-  /** Stands between them. */
+  /** Shown between the boxes. */
   separator?: ReactNode;
   onChange: (value: string[]) => void;
-  /** The user has gone elsewhere. */
+  /** Called when none of the boxes has the focus any more. */
   onLeave?: () => void;
 }
 
@@ -21,7 +21,7 @@ interface Props {
 export function DigitBoxes({ boxes, value, isOpen, fixed = 0, separator, onChange, onLeave }: Props) {
   const { light, dark, grey, hint } = useColors();
   const inputs = useRef<(TextInput | null)[]>([]);
-  /** For digits that come before the boxes are drawn again. */
+  /** Includes digits that were typed since the last render. */
   const latest = useRef(value);
   useEffect(() => {
     latest.current = value;

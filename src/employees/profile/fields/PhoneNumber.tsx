@@ -11,7 +11,7 @@ import type { FieldProps } from './field';
 import { ShownText } from './ShownText';
 import { digitsOf } from './typed';
 
-/** A box for each digit. They keep their places while one between them is empty. */
+/** A phone number with a box for each digit. When a box is emptied, the digits after it stay in their boxes. */
 export function PhoneNumber({ field }: FieldProps) {
   const { text, isOpen, change } = useProfileField(field.Ref_Code);
   const [typed, setTyped] = useState(() => digitsOf(text));
@@ -23,7 +23,7 @@ export function PhoneNumber({ field }: FieldProps) {
   return <DigitBoxes boxes={boxes} value={typed} fixed={1} isOpen={isOpen} onChange={enter} />;
 }
 
-/** The number, and a way to call it where the server wants one. */
+/** A phone number, with a button to call it if the field's `Ref_Id` is 1. */
 export function PhoneText({ field }: FieldProps) {
   const { accent } = useColors();
   const { text } = useProfileField(field.Ref_Code);

@@ -2,7 +2,7 @@ import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { useProfileField } from '../useGroupForm';
 import type { FieldProps } from './field';
 
-/** What stands in a field again when the user leaves it empty. */
+/** The default texts of fields, for when the user leaves them empty. */
 const usual: Record<string, string> = { nationality: 'Việt Nam' };
 
 function Typed({ field, ...kind }: FieldProps & Pick<FormGroupProps, 'multiline' | 'keyboardType'>) {

@@ -6,11 +6,11 @@ import type { EmployeeInfoField } from '@/storage/employee/EmployeeAPI';
 import { useProfileField } from '../useGroupForm';
 import type { FieldProps } from './field';
 
-/** The profile keeps the name of a choice. */
+/** The names of a field's options. The profile saves the chosen name, not an id. */
 const namesIn = ({ FilterList }: EmployeeInfoField) =>
   (listIn<{ itemName: string }>(FilterList) ?? []).map(({ itemName }) => itemName);
 
-/** One of several, on a sheet. */
+/** Lets the user choose an option in a sheet. */
 export function SelectItem({ field }: FieldProps) {
   const { text, isOpen, change } = useProfileField(field.Ref_Code);
   const choose = async () => {
@@ -21,7 +21,7 @@ export function SelectItem({ field }: FieldProps) {
   return <ChosenField label={field.ItemName ?? ''} text={text} hint="--Chọn--" isOpen={isOpen} onPress={choose} />;
 }
 
-/** One of a few, in the form itself. */
+/** Like `SelectItem`, but with the options in the form itself. */
 export function ItemChoose({ field }: FieldProps) {
   const { value, isOpen, change } = useProfileField(field.Ref_Code);
   const answers = namesIn(field).map((name) => ({ answer: name, name, color: 'success' }) as const);

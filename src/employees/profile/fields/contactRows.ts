@@ -13,6 +13,6 @@ export const rowsOf = (contacts: readonly PhoneContact[]) =>
     }))
     .sort((one, other) => one.name.localeCompare(other.name, 'vi'));
 
-/** What the profile keeps of a contact. */
+/** The text that the profile saves for a contact. */
 export const contactText = ({ name, numbers }: Pick<PhoneContact, 'name' | 'numbers'>) =>
   numbers.map((number) => `${name} - ${withoutBlanks(number)}`).join(',');

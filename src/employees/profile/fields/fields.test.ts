@@ -39,7 +39,7 @@ test.each([
   ['1/04/2027', undefined],
 ])('the day %s is kept as %s', (day, kept) => expect(dayIn(day.split('/'))).toBe(kept));
 
-test('another form of a date leaves the boxes empty', () => {
+test('a date in another format leaves the boxes empty', () => {
   expect(partsOf('2027-01-31')).toEqual(['', '', '']);
 });
 

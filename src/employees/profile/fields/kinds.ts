@@ -19,7 +19,7 @@ interface Kind {
 
 const text: Kind = { Editor: TextInput, Viewer: FieldText };
 
-/** The kinds by the names of the server. */
+/** The kinds of fields, by their `Ref_Name`. */
 const kinds: Record<string, Partial<Kind>> = {
   picture: { Editor: PictureChoose, Viewer: Pictures },
   phonenumber: { Editor: PhoneNumber, Viewer: PhoneText },

@@ -8,10 +8,10 @@ import { ProfileForm, useProfileField } from '../useGroupForm';
 import type { FieldProps } from './field';
 import { ShownText } from './ShownText';
 
-/** Photos of several days and phones have the same ids. */
+/** Numbers the photos, because photos of several days or phones may have the same ids. */
 const shown = (value: unknown) => photosIn(value).map((photo, index) => ({ ...photo, id: index }));
 
-/** The photos of a field, as they go with the profile. */
+/** Lets the user add and remove photos of a field. */
 export function PictureChoose({ field }: FieldProps) {
   const form = use(ProfileForm);
   const { Ref_Code: key } = field;
@@ -40,5 +40,5 @@ export function Pictures({ field }: FieldProps) {
   );
 }
 
-/** The strip has the margins of a page: inside of a card it goes from edge to edge. */
+/** `PhotoStrip` has page margins of its own. Inside a card, its photos scroll from edge to edge. */
 const styles = StyleSheet.create({ strip: { marginHorizontal: -space.l } });

@@ -1,19 +1,19 @@
-// The record has one district with its ward, whichever of its fields ask for a place.
+// The profile has one district and one ward, even if several of its fields ask for a place.
 import { ask, get } from '@/core/request/ask';
 import { type Part, withCodes } from '@/stores/facts/place';
 import { type RegionTree, treeIn } from '@/stores/regions/regions';
 
 export interface Place {
   names: Record<Part, string>;
-  /** The provinces of the other fields that have one. */
+  /** The provinces in the other fields that ask for a place, without empty ones. */
   others: readonly string[];
 }
 
-/** A long list. */
+/** The list is long, so the server gets more time. */
 const regions = { ...get('shops/regionall'), patience: 120_000 };
 let asked: Promise<RegionTree> | undefined;
 
-/** The server's regions, which several fields need: they are fetched once, and anew after a failure, which it throws. */
+/** Returns the server's regions, which are loaded once. Throws an error if that fails; the next call tries again. */
 export function regionTree() {
   asked ??= ask(regions, {}, ({ data }) => treeIn(data)).catch((error) => {
     asked = undefined;
@@ -25,13 +25,16 @@ export function regionTree() {
 const liesIn = (tree: RegionTree, province: string, district: string) =>
   !!withCodes(tree, { province, district }).districtCode;
 
-/** The names that are the field's own: of several places each has only a district that lies in its province. */
+/**
+ * Returns the names that belong to the field. If other fields have a place, too, the district and the ward belong to it
+ * only if they are in its province.
+ */
 export function ownNames(tree: RegionTree | undefined, { names, others }: Place): Place['names'] {
   const isOwn = !others.length || (tree && liesIn(tree, names.province, names.district));
   return isOwn ? names : { ...names, district: '', town: '' };
 }
 
-/** Whether the district goes when the field gets another province. */
+/** Whether the district must be cleared when the field gets another province. */
 export const losesDistrict = (tree: RegionTree, place: Place) => {
   const { district } = ownNames(tree, place);
   return !place.others.length || (!!district && !place.others.some((other) => liesIn(tree, other, district)));

@@ -50,14 +50,14 @@ const press = async (name: string) => {
 };
 const labels = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
 
-test('a home shows whole without the regions while no other place is known', async () => {
+test('without the regions, the home is shown with its district while no other place is known', async () => {
   globalThis.fetch = () => Promise.reject(new Error('offline'));
   await open(home, ['home', 'birth']);
   expect(labels()).toEqual([whole, 'birth: --Chọn--']);
 });
 
-// Before those that get the regions, which are fetched once.
-test('a failure to get the regions is told to who chooses a place only, who then sees it whole', async () => {
+// Must run before the tests that load the regions, because these are loaded only once.
+test('a failure to load the regions is reported only when the user chooses a place, and the next try loads them', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   globalThis.fetch = () => Promise.reject(new Error('offline'));
   await open({ ...home, birth: 'Cần Thơ' }, ['home', 'birth']);

@@ -27,7 +27,7 @@ function usePlace(key: string) {
       .filter(Boolean),
   };
   const isShared = place.others.length > 0 && !!place.names.province && !!place.names.district;
-  // Another choice has brought the regions, should they have failed before.
+  // The regions load again after another choice, in case they failed before.
   const choice = isShared && `${place.names.district}, ${place.names.province}`;
   const { data: tree } = useLoaded(async () => (isShared ? regionTree() : undefined), choice);
   const { province, ...below } = ownNames(tree, place);
@@ -40,7 +40,7 @@ const byName: typeof finder = (search) => {
   return (name) => isIn(name);
 };
 
-/** A place, from the province down to the ward. Another choice takes the place of what lay below, too. */
+/** Lets the user choose a province, then a district and a ward. Another choice also replaces the levels below it. */
 export function RegionChoose({ field }: FieldProps) {
   const { Ref_Code: province, ItemName } = field;
   const { isOpen, change } = useProfileField(province);

@@ -3,17 +3,17 @@ import { dayjs } from '@/core/format/dates';
 interface Entry {
   /** How many digits go into each box. */
   lengths: readonly number[];
-  /** Where the entry was made. */
+  /** The box that was changed. */
   index: number;
-  /** All that the box then held. */
+  /** The whole text of the box after the change. */
   text: string;
-  /** It is the first one since the user came to the box. */
+  /** This is the first change since the box got the focus. */
   isFirst: boolean;
 }
 
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
-/** What was typed into a full box takes the place of what it held, wherever in that a tap had put the cursor. */
+/** Returns the digits that were typed into a full box, which replace the old ones, wherever the cursor was. */
 function without(held: string, digits: string) {
   const count = digits.length - held.length;
   for (let at = 0; at <= held.length; at++) {
@@ -23,8 +23,9 @@ function without(held: string, digits: string) {
 }
 
 /**
- * The boxes after an entry, and where the next one goes; behind the last box it ends. Digits that come faster than the
- * cursor moves on fill the boxes behind, and a whole number all of them but those that are fixed.
+ * Returns the boxes after a change, and the index of the box for the next digit, which is past the last one at the end.
+ * Digits that are typed faster than the cursor moves fill the next boxes. A whole number fills all boxes that can be
+ * edited.
  */
 export function typedIn(boxes: readonly string[], { lengths, index, text, isFirst }: Entry, fixed = 0) {
   const held = boxes[index] ?? '';
@@ -45,7 +46,7 @@ export function typedIn(boxes: readonly string[], { lengths, index, text, isFirs
 
 const phone = 10;
 
-/** The digits of a phone number, each for its box; the first one is given. Some are kept with blanks or the country code. */
+/** Splits a phone number into ten digits, without spaces or the country code. The first one is 0 by default. */
 export function digitsOf(number: string) {
   const digits = number.replace(/\D/g, '').replace(/^84(?=\d{9}$)/, '0');
   return Array.from({ length: phone }, (_, index) => digits[index] ?? (index ? '' : '0'));
@@ -56,7 +57,7 @@ export function partsOf(date: string): string[] {
   return [day, month, year];
 }
 
-/** A day as the profile writes it: null when there is no such day, nothing while it is being typed. */
+/** Returns the date as DD/MM/YYYY; null if there is no such day, undefined while it is incomplete. */
 export function dayIn(parts: readonly string[]): string | null | undefined {
   const text = parts.join('/');
   if (!/^\d\d\/\d\d\/\d{4}$/.test(text)) return;

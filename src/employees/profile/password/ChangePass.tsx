@@ -6,7 +6,7 @@ import type { FieldProps } from '../fields/field';
 import { FieldText } from '../fields/ShownText';
 import { askForPassword } from './PasswordSheet';
 
-/** The account's name, and the way to another password. */
+/** The user name, with a button to change the password. */
 export function ChangePass(props: FieldProps) {
   const { accent } = useColors();
   return (

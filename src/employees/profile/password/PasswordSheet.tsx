@@ -20,7 +20,7 @@ const fields: [keyof Passwords, string][] = [
   ['confirmNewPassword', 'Nhập lại mật khẩu mới'],
 ];
 
-/** Asks for another password. Who has changed it signs in anew. */
+/** Asks for a new password. After the change, the user has to sign in again. */
 function PasswordSheet({ close }: SheetProps) {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState<Passwords>({ currentPassword: '', newPassword: '', confirmNewPassword: '' });

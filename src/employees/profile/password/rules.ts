@@ -6,7 +6,7 @@ export interface Passwords {
   confirmNewPassword: string;
 }
 
-/** Why the password may not be changed so; nothing when it may. */
+/** Returns what is wrong with the passwords; undefined if they are valid. */
 export function passwordFault({ currentPassword, newPassword, confirmNewPassword }: Passwords): string | undefined {
   if (!currentPassword) return 'Vui lòng nhập mật khẩu cũ';
   if (!newPassword) return 'Vui lòng nhập mật khẩu mới';
