@@ -11,7 +11,7 @@ export interface CaptionTexts {
   user: Partial<Employee>;
 }
 
-/** Who checked in or out, where and when: drawn over an attendance photo in its pixels. */
+/** Draws who checked in or out, where and when, over an attendance photo. Its units are the pixels of the photo. */
 export const Caption = ({ picture, texts }: { picture: Picture; texts: CaptionTexts }) => (
   <>
     <Watermark picture={picture} />

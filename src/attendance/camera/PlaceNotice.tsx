@@ -10,7 +10,7 @@ interface Props {
   onRetry: () => unknown;
 }
 
-/** Tells over the preview that the phone is being looked for, and why. */
+/** Shows over the preview that the phone's position is being determined, and why. */
 export function PlaceNotice({ place: { fix, isLate, message, tries }, onRetry }: Props) {
   if (!fix && isLate) {
     return (

@@ -6,11 +6,11 @@ const off = {
   isFlipCamera: 0,
   /** Seconds after which the shutter releases itself. */
   timeAutoTake: 0,
-  /** 1: the user may release it himself all the same. */
+  /** 1: the user can choose to press the shutter instead. */
   isChangeTake: 0,
   /** 1: attendance photos are saved without a press. */
   isAutoSave: 0,
-  /** Milliseconds until a photo that nobody saves goes. */
+  /** Milliseconds until the review of a photo closes by itself; 0 means 30 seconds. */
   timeOutSave: 0,
   /** Positions to collect before an attendance photo. */
   lengthJson: 0,

@@ -9,14 +9,14 @@ export interface DistanceRule {
   longitude: number;
   /** Metres. */
   limit: number;
-  /** What follows farther away: 1 a warning, 2 a refusal, 3 the position of the store is to be corrected. */
+  /** What happens farther away. 1: a warning. 2: the mark is refused. 3: the store's position has to be corrected. */
   status: number;
 }
 
-/** The rule of a store; nothing when it has no limit or no position. */
+/** Returns the rule of a store; undefined if it has no limit or no position. */
 export function distanceRule({ shopLat, shopLong, shopinfo }: CameraParams): DistanceRule | undefined {
   const { Distance: limit, statusDistance: status } = storeSettings(shopinfo);
-  // 0 is how a store without a position comes.
+  // A store without a position may have 0 here.
   if (limit <= 0 || !shopLat || !shopLong) return undefined;
   return { latitude: shopLat, longitude: shopLong, limit, status };
 }

@@ -11,7 +11,7 @@ const failed = {
   ios: () => MessageInfo('Lưu ảnh chấm công về thư viện không thành công'),
 };
 
-/** Copies an attendance photo with its caption into the gallery; the mark itself does not depend on it. */
+/** Copies an attendance photo with its caption into the gallery. If that fails, the mark stays valid. */
 export async function exportMark(texts: CaptionTexts) {
   try {
     const picture = await pictureOf(texts.photo.photoPath);

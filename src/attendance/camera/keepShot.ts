@@ -11,7 +11,7 @@ import type { CameraParams } from './modes';
 type Fix = Pick<Position, 'latitude' | 'longitude' | 'accuracy'>;
 const unknown: Fix = { latitude: 0, longitude: 0, accuracy: 0 };
 
-/** Puts a shot among the files of the application; answers the photo that the review is to keep. */
+/** Saves the file of a shot. Returns the photo's row, which the review saves. */
 export async function keepShot(
   shot: Shot,
   { shopId, shopCode, shopLat, shopLong, reportId, photoType, photoDesc, guiId, dataLocation }: CameraParams,
@@ -23,7 +23,7 @@ export async function keepShot(
   letGo(shot);
   const photo = newPhoto({
     shop: { shopId, shopCode, latitude: shopLat, longitude: shopLong },
-    // The day of the shot, whatever the visit's.
+    // The photo counts for today, even if the visit is of another day.
     day: null,
     reportId: reportId == null ? null : Number(reportId),
     photoType: String(photoType ?? ''),

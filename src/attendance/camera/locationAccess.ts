@@ -16,7 +16,10 @@ const ways = {
   },
 };
 
-/** Whether the camera may ask where the phone is; else the user is told what to switch on. */
+/**
+ * Whether the camera may read the phone's position. If not, the user is asked for the permission or told what to switch
+ * on.
+ */
 export async function mayLocate(): Promise<boolean> {
   const state = await checkPermission('location');
   if (state === 'denied') return (await requestPermission('location')) === 'granted';

@@ -8,15 +8,15 @@ type Lens = Mode['lens'];
 interface Looks {
   mode: Mode;
   isScanner: boolean;
-  /** Of the signed-in employee. */
+  /** The type of the signed-in employee. */
   typeId?: number;
   isFlipped: boolean;
 }
 
-/** Who is no promoter takes pictures of others. */
+/** The type of office employees, who photograph others instead of themselves. */
 const officeType = 110;
 
-/** A lens that the store names holds against everything. */
+/** Returns the lens to use. If the store names one, it is always that one. */
 export function lensOf({ cameraId }: CameraSettings, { mode, isScanner, typeId, isFlipped }: Looks): Lens {
   if (cameraId) return cameraId;
   const first = isScanner || typeId === officeType ? 'back' : mode.lens;
@@ -24,7 +24,7 @@ export function lensOf({ cameraId }: CameraSettings, { mode, isScanner, typeId, 
   return first === 'front' ? 'back' : 'front';
 }
 
-/** What stands in the middle of the controls: nothing while the phone is looked for again. */
+/** Returns the control that takes the picture; undefined while `message` says why none can be taken. */
 export function shutterOf(
   { fix, message }: Pick<Place, 'fix' | 'message'>,
   { timeAutoTake }: Pick<CameraSettings, 'timeAutoTake'>,

@@ -5,18 +5,18 @@ import { EMPLOYEE_TYPE_PHOTO } from '@/editions/config';
 export interface CameraParams extends Partial<Pick<PhotoInfo, 'shopId' | 'shopCode' | 'photoDesc' | 'dataLocation'>> {
   /** 1 an attendance mark, -1 the overview photo of a store, anything else a photo of a report. */
   reportId?: number | string | null;
-  /** The kind of photo; of an attendance mark its place in the visit, of which even ones are check-ins. */
+  /** The kind of photo. For an attendance mark, its index in the visit; even ones are check-ins. */
   photoType?: number | string | null;
   /** The record that a photo belongs to. */
   guiId?: string | null;
-  /** Where the store stands; a mark is compared with it. */
+  /** The position of the store, with which that of a mark is compared. */
   shopLat?: number | null;
   shopLong?: number | null;
   /** The store of a mark, with its settings. */
   shopinfo?: Partial<ShopInfo> | null;
   /** True: one photo is enough. Otherwise the camera stays for a series. */
   closeTakePhoto?: boolean;
-  /** The user leaves the camera, or has taken the one photo. */
+  /** Called when the user leaves the camera, or after the one photo that `closeTakePhoto` allows. */
   callBackReport?: () => unknown;
   /** 1: the camera reads a code and hands it to `callBack`. */
   QRCode?: number | string | null;

@@ -13,15 +13,15 @@ import { exportMark } from './exportMark';
 import type { CameraParams, ModeName } from './modes';
 
 interface Saving extends CaptionTexts {
-  /** Where the store of a mark stands. */
+  /** The position of the store of a mark. */
   at: Pick<CameraParams, 'shopLat' | 'shopLong'> | null | undefined;
-  /** The photo also goes into the gallery, with a caption. */
+  /** A copy of the photo, with a caption, is saved in the gallery. */
   isExported: boolean;
-  /** Hears of the store with its new overview picture. */
+  /** Gets the store with its new overview picture. */
   onShown: (store: Partial<ShopInfo>) => unknown;
 }
 
-/** What becomes of the review: it closes, it takes another press, or it only lets the user leave. */
+/** What happens to the review: it closes, the user can save again, or they can only leave. */
 type Outcome = 'closes' | 'stays' | 'ends';
 type Save = (saving: Saving) => Promise<Outcome>;
 
@@ -61,7 +61,7 @@ const saveOverview: Save = async ({ photo, store, onShown }) => {
   return 'closes';
 };
 
-/** Keeps a reviewed photo, and sends it where it does not wait for a report; fails when it cannot be kept. */
+/** Saves a reviewed photo. Marks and overview photos are also sent at once. */
 export const savePhoto: Record<ModeName, Save> = {
   mark: saveMark,
   overview: saveOverview,

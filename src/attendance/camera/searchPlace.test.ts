@@ -30,7 +30,7 @@ test.each([
   ['a store that refuses leaves it to the shot', 2, '', 0],
   ['a store that warns asks', 1, 'Vị trí bạn đang Checkin/Checkout cách vị trí cửa hàng lớn hơn 300m', 1],
   ['a store that is to be placed again asks', 3, 'Đang định lại vị trí, vui lòng đợi... ', 1],
-])('too far after five more looks: %s', async (_, status, message, questions) => {
+])('still too far after five more tries: %s', async (_, status, message, questions) => {
   fakeLocation.move(far);
   open(status);
   await wait(4.9);
@@ -42,7 +42,7 @@ test.each([
   expect(onFar).toHaveBeenCalledTimes(questions);
 });
 
-test('who comes near, or is accepted where he is, can take the picture', async () => {
+test('a user who comes near the store, or chooses to go on, can take the picture', async () => {
   fakeLocation.move(far);
   open(1);
   await wait(1.5);
@@ -59,7 +59,7 @@ test('who comes near, or is accepted where he is, can take the picture', async (
   expect(latest()).toMatchObject({ message: '', fix: far });
 });
 
-test('a phone without a signal says so after ten seconds, and goes on looking', async () => {
+test('a missing position is reported after ten seconds, and another start may find one', async () => {
   fakeLocation.fail('no signal');
   const search = open(2);
   await wait(9);
@@ -72,7 +72,7 @@ test('a phone without a signal says so after ten seconds, and goes on looking', 
   expect(latest()).toMatchObject({ isLate: false, fix: near });
 });
 
-test('a made-up position ends it, and nothing is heard once it is stopped', async () => {
+test('a fake position ends the search, and a stopped search reports nothing', async () => {
   fakeLocation.move({ ...near, mocked: true });
   open(2);
   await wait(0);

@@ -3,15 +3,15 @@ import { currentPosition } from '@/platform/location';
 import type { Position } from '@/platform/location/types';
 import { type DistanceRule, metresBetween } from './distanceRule';
 
-/** What is known of where the phone is. */
+/** What is known of the phone's position. */
 export interface Place {
-  /** The last position; nothing while there is none. */
+  /** The last position; undefined until there is one. */
   fix?: Position;
   /** There has been no position for ten seconds. */
   isLate: boolean;
   /** Why no picture can be taken yet; "" when one can. */
   message: string;
-  /** How often the phone was looked for again, as it was too far from the store. */
+  /** How often the position was read again because the phone was too far from the store. */
   tries: number;
 }
 
@@ -19,15 +19,15 @@ export const nowhere: Place = { isLate: false, message: '', tries: 0 };
 
 interface Hearer {
   onPlace: (place: Place) => void;
-  /** The position is made up by another application. */
+  /** Another application fakes the position. */
   onMocked: () => void;
-  /** The phone stays too far away: the user decides, and may `accept` where he is. */
+  /** The phone stays too far away. The user decides: `accept` allows the picture all the same. */
   onFar: (rule: DistanceRule, accept: () => void) => void;
 }
 
 const again = 'Đang định lại vị trí, vui lòng đợi... ';
 
-/** By the store's `statusDistance`; another one lets every distance pass. */
+/** The messages by the store's `statusDistance`. With any other value, the distance does not matter. */
 const whileFar: Record<number, ((limit: number) => string) | undefined> = {
   1: (limit) => `Vị trí bạn đang Checkin/Checkout cách vị trí cửa hàng lớn hơn ${limit}m`,
   2: () => again,
@@ -37,7 +37,10 @@ const whileFar: Record<number, ((limit: number) => string) | undefined> = {
 const most = 5;
 const patience = 10_000;
 
-/** Finds the phone, up to five times more while it is too far from the store. Nothing is heard after `stop`. */
+/**
+ * Reads the phone's position, and up to five times more while it is too far from the store. After `stop`, no callback
+ * is called.
+ */
 export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked, onFar }: Hearer) {
   let place = nowhere;
   let stopped = false;
@@ -50,7 +53,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
     onPlace(place);
   };
 
-  /** One look; what follows does so without an answer too, unless all has begun anew meanwhile. */
+  /** Reads the position once. `then` also runs if that fails, but not if the search was started again meanwhile. */
   async function look(then: () => void, timeout?: number) {
     const own = turn;
     const fix = await currentPosition({ highAccuracy: true, timeout }).catch((error: Error) => {
@@ -71,7 +74,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
     const message = metresBetween(fix, rule) > rule.limit && whileFar[rule.status]?.(rule.limit);
     if (!message) return change({ message: '' });
     const isOver = tries >= most;
-    // A store that refuses says so at the shot, with the distance.
+    // A store with status 2 refuses the mark only at the shot, with the distance.
     change({ message: isOver && rule.status === 2 ? '' : message });
     if (!isOver) nextTry = setTimeout(tryAgain, 1000);
     else if (rule.status !== 2) onFar(rule, accept);
@@ -83,7 +86,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
       compare();
     }, patience);
 
-  /** Looks from the start. */
+  /** Starts the search, also once more. */
   function start() {
     turn++;
     clearTimeout(nextTry);
@@ -93,7 +96,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
     void look(compare);
   }
 
-  /** After one more look a picture can be taken wherever the phone is. */
+  /** Reads the position once more. After that, a picture can be taken at any distance. */
   const accept = () => void look(() => change({ message: '', tries: 0 }), patience);
 
   function stop() {

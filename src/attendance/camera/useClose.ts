@@ -3,8 +3,9 @@ import { useBackButton } from '@/core/events/hooks';
 import { closeScreen, type Navigation } from '@/core/navigation/navigation';
 
 /**
- * Closes this very screen, even when another one lies on it; answers false when it is closed already. `onLeave` hears
- * of it however the user leaves, by a swipe too, but not when the screen closes `quietly`.
+ * Returns a function that closes this very screen, even when another one lies on it. It returns false if the screen is
+ * already closed. `onLeave` is called however the user leaves, also by a swipe, but not when the screen closes
+ * `quietly`.
  */
 export function useClose(navigation: Navigation, onLeave: () => void) {
   const isOpen = useRef(true);

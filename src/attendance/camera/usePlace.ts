@@ -10,7 +10,7 @@ import { nowhere, searchPlace } from './searchPlace';
 export const MOCKED =
   'Chú ý, Bạn đang sử dụng phần mềm tìm cách thay đổi vị trí của bạn, điều này là không được phép trong việc chấm công.';
 
-/** Where the phone is, for as long as the camera is open; `leave` closes it. */
+/** Keeps track of the phone's position while the camera is open. `leave` closes the camera. */
 export function usePlace(params: CameraParams, leave: () => void) {
   const [place, setPlace] = useState(nowhere);
   const [rule] = useState(() => distanceRule(params));
@@ -52,7 +52,7 @@ export function usePlace(params: CameraParams, leave: () => void) {
   return { place, rule, locate };
 }
 
-/** The store's own position may be wrong: its map corrects it. */
+/** Offers the map of the store, because the store's own position may be wrong. */
 const offerMap = () =>
   MessageAction(
     'Chọn Đi đến để tới chi tiết cửa hàng, chọn Bản đồ -> Bấm vào biểu tượng góc phải bản đồ để kiểm tra/lấy lại vị trí hiện tại',

@@ -81,7 +81,7 @@ test('without a network nothing is kept, and the next press tries again', async 
   expect(await rows()).toHaveLength(1);
 });
 
-test('a phone whose clock is wrong keeps nothing, and lets the user only leave', async () => {
+test('a phone with a wrong clock saves nothing, and the user can only leave', async () => {
   minutes = 10;
   const { press } = await open();
   expect(await press()).toBe(true);
@@ -92,7 +92,7 @@ test('a phone whose clock is wrong keeps nothing, and lets the user only leave',
 test.each([
   ['2', true],
   ['1', false],
-])('far from a store of rule %s: refused %s', async (statusDistance, refused) => {
+])('far from a store with statusDistance %s, the mark is refused: %s', async (statusDistance, refused) => {
   const far = { ...photo, latitude: 10.1, longitude: 106 };
   const config = JSON.stringify({ Distance: 300, statusDistance });
   const { press } = await open({ photo: far, shopinfo: at }, config);
@@ -112,7 +112,7 @@ test('a photo that the phone cannot keep stays on the screen, and does not count
   expect(left.mock.calls).toEqual([[false]]);
 });
 
-test('a photo that saves itself leaves that to the user when it fails', async () => {
+test('if the automatic save fails, the user can save the photo', async () => {
   fakeNetwork.set({ connected: false });
   const { result } = await open({ isAutoSave: true });
   expect([result.current.isBusy, result.current.save]).toEqual([true, undefined]);
@@ -123,7 +123,7 @@ test('a photo that saves itself leaves that to the user when it fails', async ()
   expect([left.mock.calls, await rows()]).toEqual([[[false]], []]);
 });
 
-test('who leaves during a slow send hears of its outcome, and no other screen closes', async () => {
+test('if the review closes during a slow send, the mark is still sent and no other screen closes', async () => {
   let answer = (_: unknown) => {};
   accept = () => new Promise((resolve) => (answer = resolve));
   const { result } = await open();

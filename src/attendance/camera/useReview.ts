@@ -19,11 +19,11 @@ export interface ReviewParams {
   photo: PhotoTemplate;
   /** The photo is saved without a press. */
   isAutoSave?: boolean;
-  /** The store of a mark, and where it stands. */
+  /** The store of a mark, with its position. */
   shopinfo?: Partial<ShopInfo> & Pick<CameraParams, 'shopLat' | 'shopLong'>;
 }
 
-/** The photo just taken, until it is saved, or left. */
+/** The review of the photo just taken, which is saved or left. */
 export function useReview(navigation: Navigation, { photo, isAutoSave = false, shopinfo: at }: ReviewParams) {
   const { name } = modeOf(photo);
   const store = useAppState((state) => state.shopinfo);
@@ -66,7 +66,7 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
 
   return {
     isBusy: busy || isAuto,
-    /** Nothing while the user can only wait or leave. */
+    /** Undefined while the user can only wait or leave. */
     save: busy || isAuto || isOver ? undefined : save,
     close: () => void close(),
     caption: isExported ? { photo, store, user } : undefined,

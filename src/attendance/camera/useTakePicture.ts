@@ -40,7 +40,7 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     else if (params.closeTakePhoto) close();
   });
 
-  /** Tells the user why a mark may not be taken here. */
+  /** Whether a mark is refused here. If so, the user is told why. */
   const isRefused = () => {
     if (!place.fix) {
       plainAlert('Chưa lấy được thông số vị trí của bạn. Vui lòng cấu hình cho phép sử dụng định vị sau đó thử lại.');
@@ -49,7 +49,7 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     const metres = rule?.status === 2 ? metresBetween(place.fix, rule) : 0;
     if (!rule || metres <= rule.limit) return false;
     MessageInfo(tooFar(rule.limit, metres));
-    // By the next press he may have come nearer.
+    // The user may come nearer before the next press.
     void locate();
     return true;
   };
@@ -82,7 +82,7 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     busy,
     place,
     locate,
-    /** The camera tells a code again and again while it is in view. */
+    /** The camera reports a code again and again while it is in view, so only the first time counts. */
     readCode: isScanner && isFocused ? (data: string) => close('quietly') && params.callBack?.([{ data }]) : undefined,
     isScanner,
     /** A mark was reviewed and not saved. */

@@ -37,7 +37,7 @@ export function MarkCard({ mark, onOpen, onResend }: Props) {
   );
 }
 
-/** Lies over the whole card: nothing is more important to a mark that has not arrived. */
+/** Covers the whole card, because a mark that has not arrived must be noticed. */
 function ResendButton({ onPress }: { onPress: () => unknown }) {
   const { danger } = useColors();
   return (

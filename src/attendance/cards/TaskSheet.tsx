@@ -29,7 +29,7 @@ function Task({ task: { menuNameVN, taskDone, taskAlter } }: { task: MenuItem })
   const { success, warning, danger, grey, light, surface } = useColors();
   const isDone = taskDone === 1;
   const color = isDone ? success : taskDone === 2 ? warning : danger;
-  // A report without a task keeps nobody from leaving.
+  // A report without a task does not prevent the check-out.
   const isAsked = taskDone !== null;
   return (
     <View style={[styles.task, { borderColor: surface }]}>

@@ -4,13 +4,13 @@ import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
 
-/** Two of them are wider than the window, and so show that there are more. */
+/** Two cards are wider than the window, which shows that there are more. */
 export function useCardSize() {
   const side = useWindowDimensions().width / 1.8;
   return { width: side, height: side, borderRadius: radius.m };
 }
 
-/** What kind of mark stands at a place of the visit. */
+/** The title of the mark with this index in the visit. */
 export const titleOf = (markIndex: number) => (markIndex % 2 ? 'Check out' : 'CheckIn');
 
 export function CardLabel({ markIndex }: { markIndex: number }) {

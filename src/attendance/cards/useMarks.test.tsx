@@ -43,7 +43,7 @@ test.each([
   expect((await open(most, places))().next).toBe(next);
 });
 
-test('a card knows at once that its mark was sent again by itself', async () => {
+test('a card shows at once that its mark was sent in the background', async () => {
   await files.write('Camera/a.jpg', 'AAAA');
   globalThis.fetch = async () => new Response('{"status":100}');
   const shown = await open(2, ['0']);

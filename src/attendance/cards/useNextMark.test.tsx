@@ -40,7 +40,7 @@ const note = (text: string) => act(async () => emit('CAMERA_NOTE', text));
 const isTaken = () => Insert(photos, [{ reportId: 1, shopId: 5, photoDate: today(), photoType: '0' }]);
 const refusal = 'Vui lòng kiểm tra lại quyền truy cập vị trí của thiết bị';
 
-test('a mark goes to the camera, by way of the positions that the store asks for', async () => {
+test('a mark opens the camera, or first the collection of positions if the store asks for it', async () => {
   await (await open({})).press();
   await (await open({ locationTracking: '1' })).press();
   const mark = { reportId: 1, photoType: 0, shopId: 5, shopCode: 'S5', shopLat: 10, shopLong: 106 };
@@ -50,7 +50,7 @@ test('a mark goes to the camera, by way of the positions that the store asks for
   ]);
 });
 
-test('a note goes along with the mark, but does not take it twice', async () => {
+test('a note opens the camera with its text, but not for a mark that is already taken', async () => {
   const { press } = await open({ shopNote: 1 });
   await note('too early');
   await press();

@@ -7,13 +7,13 @@ import { isLastMark, type MarkCheck } from './step';
 const sides = {
   IN: {
     planned: 'timeIn',
-    /** Of the clock after the planned moment. */
+    /** 1: the mark may not be later than planned. -1: it may not be earlier. */
     direction: 1,
     flag: 'isCheckTimeIn',
     byServer: (minutes: number, planned: string) =>
       `Bạn đang "CHECK IN" trễ ${minutes} phút so với thời gian làm việc là ${planned}. Vui lòng nhập ghi chú và tiếp tục Check In.`,
     serverNote: 'Nhập lý do CHECK IN trễ',
-    /** The `notNoteLate` of stores that ask for a reason. */
+    /** The values of `notNoteLate` with which the store asks for a reason. */
     asking: [0, 3],
     question: (time: string, planned: string) =>
       `Bạn đang checkIn trễ ${time} so với thời gian làm việc là ${planned}. Vui lòng nhập ghi chú ở dưới đây sau đó check in.`,
@@ -65,7 +65,7 @@ export const clockRule: MarkCheck = async (step) => {
   MessageInfo(side.hint(time, hour));
 };
 
-/** Whether the server wants the clock looked at. Without an answer the mark passes. */
+/** Whether the server wants the time to be checked. Without an answer it is not checked. */
 async function serverAsks(type: 'IN' | 'OUT'): Promise<boolean> {
   let info: Partial<ValidTimeInfo> = {};
   await ATTENDANT_API.validTimeAttendant(type, (answer, error) => {

@@ -26,7 +26,7 @@ const store = {
 const mark = (photoTime: number) => ({ photoTime }) as PhotoInfo;
 const showTasks = jest.fn();
 
-/** Answers what stops a mark: its text, and the note that is asked for. */
+/** Returns what stops a mark: the text, and the kind and title of the note that is asked for. */
 async function stopOf(markIndex: number, time: string, config: object, more: Partial<MarkStep> = {}) {
   jest.setSystemTime(new Date(`2027-01-04T${time}`));
   const settings = storeSettings({ config: JSON.stringify(config) });
@@ -72,7 +72,7 @@ test.each<[string, number, string, object, unknown]>([
   expect(found?.slice(1)).toEqual(expect.arrayContaining(note));
 });
 
-test('a late check-in that needs no reason is only told', async () => {
+test('the user is only told about a late check-in that needs no reason', async () => {
   expect(await stopOf(0, '09:05:00', { constraintLate: 15, notNoteLate: 1 })).toBeUndefined();
   expect(MessageInfo).toHaveBeenCalledWith('Bạn đang checkIn trễ 01:05 so với thời gian làm việc 08:00.');
 });
@@ -91,7 +91,7 @@ test.each([
   expect(await stopOf(1, '18:20:00', config, { marks: [mark(20270104180000)] })).toEqual(expected);
 });
 
-test('open reports keep the user from the last check-out, or ask for a reason', async () => {
+test('reports that are not done prevent the last check-out, or the user is asked for a reason', async () => {
   const report = (id: number) => ({ id, menuNameVN: `R${id}`, byShop: 1, SortList: id });
   await Insert(menulist, [report(1), report(2), report(3), report(4)]);
   const task = (reportId: number, taskDone: number) => ({ shopId: 5, reportId, taskDone });
@@ -118,7 +118,7 @@ test('open reports keep the user from the last check-out, or ask for a reason', 
   expect(showTasks.mock.lastCall?.[0].map(({ id }: MenuItem) => id)).toEqual([2, 1, 3, 4]);
 });
 
-test('who edits the display of a store leaves that before the check-out there', async () => {
+test('the user has to stop editing the display of a store before the check-out there', async () => {
   await Insert(menulist, [{ id: 128, menuNameVN: 'Trưng bày', byShop: 1, SortList: 1 }]);
   await editMark.set(6);
   expect(await stopOf(1, '18:00:00', { checkEditDisplay: 1 })).toBeUndefined();
@@ -129,7 +129,7 @@ test('who edits the display of a store leaves that before the check-out there', 
   await editMark.remove(store.shopId);
 });
 
-test('sales are entered and sent before the check-out', async () => {
+test('sales must be entered and sent before the check-out', async () => {
   expect(await stopOf(1, '18:00:00', { shopSO: 1 })).toEqual([expect.stringMatching(/^Vui lòng nhập sellout/)]);
   await Insert(sellOut, [
     { workId: 1, upload: 1 },
@@ -140,7 +140,7 @@ test('sales are entered and sent before the check-out', async () => {
   expect(await stopOf(1, '18:00:00', { shopSO: 1 })).toEqual([expect.stringMatching(/chưa gửi lên hết/)]);
 });
 
-test('another store waits for its check-out', async () => {
+test('a check-in is refused while another store still needs its check-out', async () => {
   const row = (shopId: number) => ({
     shopId,
     shopCode: `S${shopId}`,

@@ -4,9 +4,9 @@ import type { StoreSettings } from '@/storage/visits/storeSettings';
 
 /** The mark that the user is about to take. */
 export interface MarkStep {
-  /** Its place in the visit: even ones are check-ins. */
+  /** The index of the mark in the visit. Even ones are check-ins. */
   markIndex: number;
-  /** Those taken before it. */
+  /** The marks that were taken before. */
   marks: PhotoInfo[];
   store: Partial<ShopInfo>;
   visit: Partial<WorkInfo>;
@@ -18,10 +18,13 @@ export interface MarkStep {
 
 export type MarkCheck = Check<MarkStep>;
 
-/** How many marks a visit has; two where the store does not say. */
+/** The number of marks in a visit, 2 by default. */
 export const marksInVisit = ({ numberAtt }: StoreSettings) => numberAtt || 2;
 
-/** Not always the one after the last: a mark that never left an earlier phone is missing on this one. */
+/**
+ * Returns the index of the first missing mark, if any. It may come before others, because this phone lacks marks that
+ * were never sent from an earlier phone.
+ */
 export const firstFree = (marks: PhotoInfo[], most: number) =>
   Array.from({ length: most }, (_, markIndex) => markIndex).find(
     (markIndex) => !marks.some(({ photoType }) => Number(photoType) === markIndex),

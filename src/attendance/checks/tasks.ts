@@ -4,7 +4,7 @@ import { editMark } from '@/storage/display/editMark';
 import { GetMenu, GetMenuKPI } from '@/storage/menus/menus';
 import { isLastMark, type MarkCheck } from './step';
 
-/** A task of the home may come before all attendance. */
+/** An item of the home menu may have to be done before any check-in or check-out. */
 export const noFirstTask: MarkCheck = async () => {
   const task = (await GetMenu(0)).find(({ fistTask, taskDone }) => fistTask === 1 && taskDone === 0);
   if (!task) return;
@@ -30,7 +30,7 @@ export const displayIsClosed: MarkCheck = async ({ settings, store, openReport }
   };
 };
 
-/** The reports of a successful visit; one without a task counts as done. */
+/** The reports of a successful visit must be done. One without a task counts as done. */
 export const tasksAreDone: MarkCheck = async (step) => {
   const { settings, visit, store, showTasks } = step;
   if (visit.workStatus !== 1 || (settings.checkNumberAtt === 1 && !isLastMark(step))) return;

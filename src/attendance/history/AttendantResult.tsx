@@ -12,7 +12,7 @@ import { askMode } from './ModeSheet';
 import { useHistory } from './useHistory';
 
 interface Params {
-  /** "YYYY-MM-DD"; today unless given. */
+  /** "YYYY-MM-DD". Default: today. */
   planDate?: string;
   title?: string;
 }

@@ -54,7 +54,7 @@ export function HistoryCard({ row, mode }: Props) {
 const PhotoAttendant = ({ photos }: { photos: HistoryPhoto[] }) => (
   <View style={styles.photos}>
     {photos.map((photo, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day do not move
+      // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day keep their order
       <Press key={index} onPress={() => viewPhotos(photos, index)} style={styles.photo}>
         <PhotoImage photoPath={photo.photoPath} style={styles.picture} />
         <Facts photo={photo} />

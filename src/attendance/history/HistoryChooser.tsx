@@ -9,7 +9,7 @@ interface Props {
   data: History;
   mode: Mode;
   choice: Choice | undefined;
-  /** Hears nothing when a choice is taken back. */
+  /** Gets undefined when the choice is cleared. */
   onChoose: (choice: Choice | undefined) => void;
   onClose: () => void;
 }

@@ -1,14 +1,14 @@
 import { groupedBy } from '@/core/format/lists';
 import type { History, HistoryRow } from './history';
 
-/** By what the rows are grouped, and what is said of a group and of a row in it. */
+/** How the rows are grouped, and which columns name a group and the rows in it. */
 export const modes = {
   STORE: {
     by: 'shopId',
     label: 'shopName',
     rowLabel: 'employeeName',
     heading: 'Cửa hàng: ',
-    /** What tells the rows of a choice. */
+    /** The column that identifies the rows of a choice. */
     key: 'shopName',
     choice: 'Danh sách cửa hàng',
   },
@@ -23,12 +23,15 @@ export const modes = {
 } as const;
 export type Mode = keyof typeof modes;
 
-/** A row with its place in its group, from 1 on. */
+/** A row with its number in its group, from 1. */
 export type NumberedRow = HistoryRow & { number: number };
 
 const withPhotos = (rows: HistoryRow[]) => rows.filter(({ photos }) => photos.length).length;
 
-/** The rows group by group: where most have photos comes first, and in a group the row with the most. */
+/**
+ * Groups the rows. The group with the most rows that have photos comes first, and in a group the row with the most
+ * photos.
+ */
 export function groupsOf(rows: readonly HistoryRow[], mode: Mode): NumberedRow[][] {
   const { by } = modes[mode];
   const sorted = [...rows].sort((one, other) => Number(other[by]) - Number(one[by]));
@@ -44,13 +47,13 @@ export function groupsOf(rows: readonly HistoryRow[], mode: Mode): NumberedRow[]
 /** An entry of the chooser. */
 export interface Choice {
   name: string | null;
-  /** What the search finds. */
+  /** The text that the search looks through. */
   searched: string | null;
-  /** Of the rows that it stands for. */
+  /** The value that the rows of this choice have in common. */
   key: string | null;
 }
 
-/** What the list can be narrowed to. */
+/** The employees or stores to which the list can be narrowed. */
 export function choicesOf({ rows, employees }: History, mode: Mode): Choice[] {
   if (mode === 'EMPLOYEE') {
     return employees.map(({ name, employeeName, employeeCode }) => ({

@@ -49,7 +49,7 @@ export interface History {
 
 const endpoint: Endpoint<ApiReply | null> = { address: 'attendants/history', failure: null };
 
-/** The attendance of a day ("YYYY-MM-DD") that the user may see; nothing when the server does not answer with any. */
+/** Loads the attendance of a day ("YYYY-MM-DD") that the user may see. Undefined if the reply has no list. */
 export async function GetHistoryAttendant(day: string): Promise<History | undefined> {
   if (!(await checkNetwork())) throw new Error(noNetwork);
   const reply = await request(endpoint, { headers: { AttendantDate: dayjs(day).format('YYYYMMDD') } });

@@ -17,7 +17,7 @@ export function useHistory(planDate: string | undefined) {
   });
   const [mode, setMode] = useState<Mode>('STORE');
   const { data = nothing } = day;
-  // A choice holds for the rows among which it was made.
+  // The choice ends when other rows are loaded or the grouping changes.
   const [narrowed, setNarrowed] = useState<{ data: History; mode: Mode; to: Choice }>();
   const choice = narrowed?.data === data && narrowed.mode === mode ? narrowed.to : undefined;
 

@@ -35,7 +35,7 @@ export function LocationTracking({ navigation, route: { params } }: ScreenProps<
       <View style={styles.dots}>
         {Array.from({ length: count }, (_, index) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: the dots are their places
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot has nothing but its index
             key={index}
             style={[styles.dot, { borderColor: ink }, index < samples.length && { backgroundColor: ink }]}
           />

@@ -8,7 +8,7 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('different positions are collected, and told once', async () => {
+test('different positions are collected, and reported once', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   const done = jest.fn();
   fakeLocation.move(at(10));
@@ -24,7 +24,7 @@ test('different positions are collected, and told once', async () => {
   expect(done.mock.calls).toEqual([[[at(10), at(10.1)]]]);
 });
 
-test('a mark without positions goes on at once, and whoever leaves hears nothing', async () => {
+test('a mark that needs no positions goes on at once, and nothing is reported after the user leaves', async () => {
   const done = jest.fn();
   await renderHook(() => useSampling(0, done));
   expect(done.mock.calls).toEqual([[[]]]);

@@ -17,7 +17,7 @@ const withSample = (samples: Sample[], { latitude, longitude, accuracy }: Sample
   return isNew ? [...samples, sample] : samples;
 };
 
-/** Looks each second where the phone is, until `count` different positions are found; they are told once. */
+/** Reads the phone's position every second until there are `count` different ones. `onDone` gets them once. */
 export function useSampling(count: number, onDone: (samples: Sample[]) => void): Sample[] {
   const [samples, setSamples] = useState<Sample[]>([]);
   const done = useEffectEvent(onDone);

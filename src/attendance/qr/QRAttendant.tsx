@@ -15,7 +15,7 @@ import type { ScanParams } from '@/photos/qr/accept';
 import { font, shadow, space } from '@/Themes/tokens';
 import { type PastMark, useQrAttendance } from './useQrAttendance';
 
-/** Attendance away from the stores: a QR code on the wall takes the place of the photo. */
+/** Attendance away from the stores, for which the user scans a QR code instead of taking a photo. */
 export function QRAttendant({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { marks, config, isLocked, isLoading, hasFailed, load } = useQrAttendance();

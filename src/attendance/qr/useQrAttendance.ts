@@ -12,7 +12,7 @@ import { device } from '@/platform/device';
 import { askRealTime } from '@/storage/rawReports/loaders';
 import { REPORT } from '@/storage/rawReports/REPORT';
 
-/** What the server expects now. */
+/** The mark that the server expects next. */
 interface QRAttendanceConfig {
   id?: number;
   /** The text of the code, and the name of this kind of attendance. */
@@ -22,7 +22,7 @@ interface QRAttendanceConfig {
   notifySuccess?: string;
 }
 
-/** Attendance that the server has, in its own texts. */
+/** A mark that the server has, with the texts to show. */
 export interface PastMark {
   typeAttendant: string;
   time: string;
@@ -50,7 +50,7 @@ interface Served {
 const shopId = 0;
 const tell = 'Thông báo';
 
-/** The attendance that the employee records by QR code; only the server keeps it. */
+/** Loads and records attendance by QR code. The marks are saved on the server only. */
 export function useQrAttendance() {
   const reportId = useAppState((state) => state.kpiinfo.id);
   const {
@@ -81,7 +81,7 @@ export function useQrAttendance() {
     const question = `Bạn có muốn gửi dự liệu ${code}, vào lúc ${mark.timeAttendant} không?`;
     if (served?.isLockQuestion !== 1 && !(await confirm('Gửi dữ liệu', question))) return;
     const reply = await REPORT.UploadDataRaw_Realtime([mark], { shopId, auditDate: today() }, reportId);
-    // Without an answer, too, the server may have the mark.
+    // The server may have the mark even if no answer came.
     emit('RELOAD_DATA');
     if (statusOf(reply) !== 200) return ToastError(textOf(reply), tell, 'top');
     ToastSuccess(config.notifySuccess || 'Đã gửi dữ liệu lên hệ thống', tell, 'top');
@@ -91,7 +91,7 @@ export function useQrAttendance() {
   return {
     marks: served && (listIn<PastMark>(served.jsonData) ?? []),
     config,
-    /** Who does not see the latest marks would record one twice. */
+    /** A user who does not see the latest marks might record one twice. */
     isLocked: isSending || isLoading || hasFailed || served?.isLockReport === 1,
     isLoading,
     hasFailed,
