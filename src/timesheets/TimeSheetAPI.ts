@@ -9,7 +9,7 @@ const post = (address: string): Endpoint<ApiReply> => ({ method: 'POST', address
 const report = get('attendants/reporttimesheet');
 const months = post('timesheet/pgtimesheet');
 const day = get('timesheet/getconfirmday');
-/** Who chooses from them waits. */
+/** The user waits for these lists, so the timeout is short. */
 const masterList = { ...get('timesheet/getmasterlist'), patience: 10_000 };
 const confirmDay = post('timesheet/confirmday');
 const checkDay = post('timesheet/checktimesheet');
@@ -25,15 +25,15 @@ export interface DayConfirmation {
   photos: string;
 }
 
-/** The timesheets of a month, as the server reckons them. */
+/** Requests for timesheets, which the server calculates. */
 export const TimeSheetAPI = {
-  /** The lines of one's own; the month is told by its first day, "YYYY-MM-DD". */
+  /** The employee's own timesheet of a month. `reportDate` is the first day of the month, "YYYY-MM-DD". */
   ReportTimeSheet: (reportDate: string) => request(report, { headers: { reportDate } }),
 
-  /** Those of the employees that the user may see; the month is told by its first day, "YYYYMMDD". */
+  /** The timesheets of the employees that the user may see. `fromDate` is the first day of the month, "YYYYMMDD". */
   GetPGTimeSheet: (fromDate: string) => request(months, { body: { fromDate, supId: null, employeeId: null } }),
 
-  /** A day as it is to be confirmed; "YYYYMMDD". */
+  /** A day with the data for its confirmation. `workDate` is "YYYYMMDD". */
   GetConfirmDay: (of: { employeeId: number; workDate: string }) => request(day, { headers: of }),
 
   GetMasterListData: () => request(masterList),

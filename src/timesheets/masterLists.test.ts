@@ -11,7 +11,7 @@ test('the choices for days are those of the latest answer that had some', async 
   expect(heard).toEqual([undefined, undefined, lists('S'), lists('S'), lists('N')]);
 });
 
-test('what the phone has is offered at once, without an answer of the server', async () => {
+test('saved choices are returned at once, without an answer of the server', async () => {
   const lists = { shifts: [{ ShiftCode: 'S', ShiftName: 'Sáng' }], reasons: [] };
   await keyValue.clear();
   globalThis.fetch = async () => new Response(JSON.stringify({ statusId: 200, data: lists }));

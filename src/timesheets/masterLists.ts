@@ -22,7 +22,7 @@ interface MasterLists {
 
 const MASTER = 'MASTER';
 
-/** The choices for days as the server has them; without an answer those that it told last. */
+/** Loads the shifts and reasons for a day. If that fails, returns those that were loaded last. */
 export async function masterLists(): Promise<MasterLists | undefined> {
   const reply = await TimeSheetAPI.GetMasterListData();
   const lists = statusOf(reply) === 200 ? listsIn(reply.data) : undefined;
@@ -31,7 +31,7 @@ export async function masterLists(): Promise<MasterLists | undefined> {
   return lists;
 }
 
-/** The same at once where the phone has them; who opens a screen that needs them loads them anew. */
+/** Like `masterLists`, but returns saved lists at once. The screens that use them load new ones when they open. */
 export const masterListsNow = async () => listsIn(await keyValue.get(MASTER)) ?? masterLists();
 
 function listsIn(data: unknown): MasterLists | undefined {

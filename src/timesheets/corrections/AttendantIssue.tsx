@@ -14,12 +14,12 @@ import { useEntries } from './useEntry';
 
 const shown: readonly Status[] = [1, 2, 3, 4, 5];
 
-/** An employee proposes corrections of the own timesheet. */
+/** Lets an employee propose corrections of their own timesheet. */
 export function AttendantIssue(props: ScreenProps) {
   const days = useDays({ statuses: shown, isLenient: true, tellFailure: ToastError });
   const entries = useEntries<Entry>(props.navigation);
   useKeptEvidence(days.days[1]);
-  // The choices for a day are at hand when they are asked for.
+  // Loads the shifts and reasons before the user needs them.
   useEffect(() => void masterLists(), []);
   return (
     <DaysScreen

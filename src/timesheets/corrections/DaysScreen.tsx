@@ -22,12 +22,12 @@ import { type Employee, type Item, itemsOf } from './itemsOf';
 import type { useDays } from './useDays';
 
 interface Props extends ScreenProps<{ menuitem?: MenuItem } | undefined> {
-  /** When the menu names none. */
+  /** The title if the menu item has none. */
   title: string;
   /** The tabs, in their order. */
   shown: readonly Status[];
   days: ReturnType<typeof useDays>;
-  /** What stands on the card of a day, under what the server knows of it. */
+  /** Renders what the card of a day shows below the `DayFacts`. */
   renderDay: (day: IssueDay) => ReactElement;
 }
 
@@ -46,7 +46,7 @@ export function DaysScreen({ navigation, route, title, shown, days: of, renderDa
 
   const search = async () => {
     let chosen = month;
-    // Also without "Áp dụng" the month that was picked counts.
+    // The picked month counts even if the user closes the sheet without "Áp dụng".
     const applied = await chooseMonth(month ?? monthOf(new Date()), (picked) => {
       chosen = picked;
     });

@@ -86,7 +86,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
   );
 }
 
-/** What a day can be given; the user hears when the server could not be asked. */
+/** Returns the shifts and reasons. If they can't be loaded, the user is told. */
 async function choices() {
   const lists = await masterListsNow();
   if (!lists) ToastError(WARNING_CONNECT_SERVER);
@@ -106,6 +106,6 @@ const Field = ({ name, placeholder, value, onChange }: FieldProps) => (
 
 const styles = StyleSheet.create({
   form: { gap: space.s },
-  // It reaches to the edges of the card.
+  // The strip reaches to the edges of the card.
   strip: { marginHorizontal: -space.l },
 });

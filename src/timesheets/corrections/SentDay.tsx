@@ -13,9 +13,9 @@ import { type EvidenceEntry, type IssueDay, statuses } from './days';
 
 interface Props {
   day: IssueDay;
-  /** The employee's own: without photos nothing is said of them. */
+  /** The day is the user's own. Without photos, their title is left out. */
   isOwn?: boolean;
-  /** Where the manager's note is typed. */
+  /** The field for the manager's note. */
   note?: ReactNode;
   /** What can be done with the day. */
   children?: ReactNode;
@@ -71,7 +71,7 @@ function Decision({ day: { tabId, confirmTime, confirmBy } }: { day: IssueDay })
 const styles = StyleSheet.create({
   shift: { fontWeight: '700' },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.xs },
-  // It reaches to the edges of the card.
+  // The strip reaches to the edges of the card.
   strip: { marginHorizontal: -space.l },
   small: { flex: 1, fontSize: font.small },
 });

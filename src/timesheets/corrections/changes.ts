@@ -11,7 +11,7 @@ export interface Proposal {
   /** The reason in the employee's own words. */
   ownReason: string;
   shiftCode: string;
-  /** Of a shift that was picked here. */
+  /** The name of a shift that was picked here. */
   shiftName?: string;
   note: string;
 }
@@ -21,7 +21,7 @@ interface Photo {
   photoPath: string | null;
 }
 
-/** What is asked of the user, and what goes to the server when he agrees. */
+/** A question to the user, and the change that is sent if they agree. */
 export interface Plan {
   question: string;
   change: DayChange;
@@ -32,7 +32,7 @@ export const isOwn = (reason: Reason | undefined) => Number(reason?.Code) === 5;
 /** What the user has changed; a reason that was taken back is null. */
 export type Entry = Partial<Omit<Proposal, 'reason'>> & { reason?: Reason | null };
 
-/** What is entered for a day: at first what was last sent for it. */
+/** The proposal for a day: the user's entries and, for the rest, what was last sent. */
 export function proposalIn({ subNote, shiftCode, submitNote }: IssueDay, entry: Entry): Proposal {
   const sent = subNote ? { Code: 0, Reason: subNote } : undefined;
   return {
@@ -44,14 +44,14 @@ export function proposalIn({ subNote, shiftCode, submitNote }: IssueDay, entry: 
   };
 }
 
-/** Only plain spaces do not count. */
+/** The length without spaces. */
 const lengthOf = (text: string) => text.replaceAll(' ', '').length;
 
 const idsOf = ({ employeeId, workDate, tabId }: IssueDay) => ({ employeeId, workDate, tabId });
 
 const refusal = (text: string, field?: string) => ({ text, by: 'toast' as const, at: field ? { field } : undefined });
 
-/** What a proposal needs before it goes. */
+/** What is checked before a proposal is sent. */
 export const proposalChecks: Checks<{ day: IssueDay; proposal: Proposal }> = [
   ({ day, proposal }) => !proposal.reason && refusal(`Chọn lí do trước khi gửi, ngày ${day.workDate}!!!`),
   ({ day, proposal: { reason, ownReason } }) => {
@@ -86,7 +86,7 @@ const evidenceOf = (photos: readonly Photo[]): EvidenceEntry[] =>
     .map(({ photoDate, photoPath }) => serverPath(photoDate, photoPath))
     .map((path) => ({ photo: path, photoPath: path }));
 
-/** The day keeps what was proposed for it. */
+/** Withdraws a proposal. The day keeps what was proposed for it. */
 export const withdrawalOf = (day: IssueDay): Plan => ({
   question: askAbout('hủy', day),
   change: {

@@ -37,7 +37,7 @@ test.each<[string, Decision, string | undefined]>([
   expect((await firstStop(decisionChecks, { day, note, decision }))?.text).toBe(refusal);
 });
 
-test('a day that was proposed before begins with what was sent, and a reason that is taken back stays away', () => {
+test('the form of a day begins with what was last sent for it, and a cleared reason stays empty', () => {
   const sent = { ...day, subNote: 'Máy hư hôm qua', submitNote: 'Đã báo', shiftCode: 'S' };
   const { change } = proposalOf(sent, proposalIn(sent, {}), []);
   expect(change).toMatchObject({ subNote: 'Máy hư hôm qua', note: 'Đã báo', shiftCode: 'S' });
@@ -45,7 +45,7 @@ test('a day that was proposed before begins with what was sent, and a reason tha
   expect(proposalIn(sent, { reason: null }).reason).toBeUndefined();
 });
 
-test('the manager reads of a proposal and of its withdrawal, and finds the photos at the server', () => {
+test('a proposal and its withdrawal notify the manager, and photos are sent with their server paths', () => {
   const photos = [
     { photoDate: 20270106, photoPath: 'file://Photo/a.jpg' },
     { photoDate: 20270106, photoPath: null },

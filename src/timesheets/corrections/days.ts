@@ -7,7 +7,7 @@ import { markRecordsSent, markRecordsUnsent } from '@/storage/photos/photoWrites
 
 type Text = string | null;
 
-/** Where a day stands. The server alone locks days. */
+/** The statuses of a day. Only the server locks days. */
 export const statuses = [
   { id: 1, name: 'Đề xuất' },
   { id: 2, name: 'Chờ xác nhận' },
@@ -55,12 +55,12 @@ export interface DayChange extends Pick<IssueDay, 'employeeId' | 'workDate' | 't
   statusId: Status;
   subNote?: string;
   note?: string;
-  /** What the other side reads in its message. */
+  /** The text of the notification to the manager or the employee. */
   notify: string;
   shiftCode?: string;
   /** JSON text of the photos. */
   evidence?: string;
-  /** The phone's own ones among them. */
+  /** The photos of `evidence` that are on this phone. */
   photos?: PhotoInfo[];
 }
 
@@ -92,13 +92,13 @@ const update: Endpoint<ApiReply> = {
   },
 };
 
-/** The days of a status; whose they are, the server decides. */
+/** Loads the days with a status. The server decides whose days the user gets. */
 export const getDataSuggestTimeSheet = (range: Range, statusId: Status) =>
   request(list, { body: { ...range, statusId } });
 
 /**
- * Sends, withdraws, approves or rejects. Its photos count as sent from the beginning until it is refused: whatever becomes
- * of the answer, those that the server names are not deleted before their files have arrived.
+ * Sends, withdraws, approves or rejects a proposal. Its photos count as sent from the beginning, unless the server
+ * refuses it. Otherwise photos that the server names might be deleted before their files are sent.
  */
 export async function UpdateSuggestTimeSheet({ photos = [], ...change }: DayChange): Promise<Delivery<ApiReply>> {
   const waiting = photos.filter(({ dataUpload }) => dataUpload !== 1);
@@ -108,5 +108,5 @@ export async function UpdateSuggestTimeSheet({ photos = [], ...change }: DayChan
   return answer;
 }
 
-/** A day in one of its statuses: what is entered or photographed for it is found by this. */
+/** The key of a day in one of its statuses, for its entries and photos. */
 export const keyOf = ({ tabId, attendantId }: Pick<IssueDay, 'tabId' | 'attendantId'>) => `${tabId}_${attendantId}`;

@@ -5,13 +5,13 @@ export interface Employee {
   employeeId: number;
   name: string;
   count: number;
-  /** Nothing where the days always show. */
+  /** Undefined if the days are always shown. */
   isOpen?: boolean;
 }
 
 export type Item = { employee: Employee; day?: undefined } | { day: IssueDay; employee?: undefined };
 
-/** The days under their employees. Those that are decided fold away, until their employee is opened. */
+/** Lists the days under their employees. Decided and locked days are hidden until their employee is opened. */
 export function itemsOf(days: readonly IssueDay[], status: Status, opened: readonly number[]): Item[] {
   return [...groupedBy(days, 'employeeId')].flatMap(([employeeId, own]): Item[] => {
     const isOpen = status > 2 ? opened.includes(employeeId) : undefined;

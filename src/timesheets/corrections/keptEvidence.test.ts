@@ -12,7 +12,7 @@ beforeEach(async () => {
   await UpGradeDB();
 });
 
-test('photos of sent proposals wait for their files, others go, and those of a withdrawn one come back once', async () => {
+test('photos of sent proposals wait for their files, unsent ones are deleted, and those of a withdrawn proposal are restored once', async () => {
   await Insert(photos, [
     { photoType, photoDesc: '1_5', photoPath: 'file://Photo/waiting.jpg', dataUpload: 1, fileUpload: 0 },
     { photoType, photoDesc: '1_6', photoPath: 'file://Photo/never-sent.jpg', dataUpload: 0, fileUpload: 0 },
@@ -41,7 +41,7 @@ test.each([
   globalThis.fetch = answer;
   await Insert(photos, [{ photoType, photoPath: 'file://Photo/a.jpg', dataUpload: 0, fileUpload: 0 }]);
   await UpdateSuggestTimeSheet({ photos: await getPhotoByType(photoType) } as DayChange);
-  // As when the screen opens again.
+  // The screen does this when it opens.
   await deleteItemPhotoByType(photoType);
   expect(await getPhotoByType(photoType)).toHaveLength(left);
 });

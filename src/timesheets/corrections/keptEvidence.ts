@@ -8,8 +8,8 @@ import { type EvidenceEntry, type IssueDay, keyOf } from './days';
 export const photoType = 'AttendantIssue';
 
 /**
- * Photos of proposals that were never sent do not outlast the screen. Those that the server has of a day that was
- * withdrawn come back to it: the next proposal takes them along, unless the employee deletes them.
+ * When the screen opens, deletes photos of proposals that were never sent. Restores photos that the server has of a
+ * withdrawn proposal: the next one includes them, unless the employee deletes them.
  */
 export function useKeptEvidence(openDays: readonly IssueDay[] | undefined) {
   const cleared = useRef<Promise<unknown>>(undefined);

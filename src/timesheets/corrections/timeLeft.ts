@@ -1,6 +1,6 @@
 const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** The time until a deadline as "1 ngày 02:00:00"; nothing once it has passed. */
+/** The time until a deadline as "1 ngày 02:00:00"; undefined once it has passed. */
 export function timeLeft(milliseconds: number): string | undefined {
   if (!(milliseconds > 0)) return undefined;
   const seconds = milliseconds / 1000;

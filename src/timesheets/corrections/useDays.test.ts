@@ -14,7 +14,7 @@ const plan: Plan = {
   change: { employeeId: 7, workDate: day.workDate, tabId: 1, statusId: 2, notify: '' },
 };
 
-/** Where the day stands at the server, and what gets through to the phone. */
+/** The status of the day on the server, and which requests work. */
 const server = { tab: 1, takes: true, answers: true, lists: true };
 const changes = jest.fn();
 
@@ -27,7 +27,7 @@ beforeEach(() => {
     const { statusId } = JSON.parse(JSON.parse(String(request?.body)));
     const isChange = String(address).endsWith('confirmattendantissue');
     if (isChange) changes();
-    // It takes a proposal once.
+    // The server accepts a proposal only once.
     const status = isChange && server.tab === 2 ? 409 : 200;
     if (isChange && server.takes) server.tab = statusId;
     if (!(isChange ? server.answers : server.lists)) throw new Error('no way back');
@@ -62,7 +62,7 @@ test.each<[string, Partial<typeof server>, number[], number, number]>([
   expect(ToastSuccess).toHaveBeenCalledTimes(successes);
 });
 
-test('what is entered for a day stays when another month is chosen while it is on its way', async () => {
+test('the entries for a day are kept when another month is chosen during the send', async () => {
   const { result } = await open(false);
   Object.assign(server, { answers: false, takes: false });
   changes.mockImplementationOnce(() => {
@@ -74,7 +74,7 @@ test('what is entered for a day stays when another month is chosen while it is o
   expect([result.current.days[1], done.mock.calls.length]).toEqual([[], 0]);
 });
 
-test('days that do not load anew stay and the user hears of it, but not under the title of another month', async () => {
+test('after a failed reload the old days stay and the user is told, but they are not shown for another month', async () => {
   const { result, tellFailure, counts } = await open(true);
   server.lists = false;
   await act(() => result.current.reload());

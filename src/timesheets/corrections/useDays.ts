@@ -18,14 +18,17 @@ import {
 type Days = Partial<Record<Status, IssueDay[]>>;
 
 interface Rules {
-  /** Whose days the user sees. */
+  /** The statuses whose days are shown. */
   statuses: readonly Status[];
-  /** At a full load the rows of a refused list count too, and the user hears of a failure only where older ones stay. */
+  /**
+   * When all lists are loaded, the rows of a refused reply are used, too. The user is told of a failure only if older
+   * rows stay.
+   */
   isLenient?: boolean;
   tellFailure: (text: string) => unknown;
 }
 
-/** The days that are or may be corrected, and how one of them comes into another status. */
+/** Loads the days that are or may be corrected, and changes their status. */
 export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
   const [days, setDays] = useState<Days>({});
   const known = useRef(days);
@@ -46,7 +49,7 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
     const asked = range.current ?? latestDays();
     const replies = await Promise.all(wanted.map((status) => getDataSuggestTimeSheet(asked, status)));
     setLoads((count) => count - 1);
-    // Each list is that of its latest request.
+    // Of several requests for a status, only the latest counts.
     const latest = wanted.flatMap((status, index) => {
       const reply = replies[index];
       return reply && turns.current.get(status) === own ? [{ status, reply }] : [];
@@ -74,14 +77,14 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
     isLoading: loads > 0,
     isChanging,
     reload: () => reload(),
-    /** Without a range the latest days. */
+    /** Loads the days of a range; undefined stands for the latest days. */
     show(next: Range | undefined) {
       // The days of one range do not stay under the title of another.
       if (next?.fromDate !== range.current?.fromDate) put({});
       range.current = next;
       return reload();
     },
-    /** Asks the user, and tells the server, as often as it is pressed; `done` runs once the day has moved on. */
+    /** Asks the user, and sends the change. `done` runs once the day has left its old status. */
     change: ({ question, change }: Plan, done?: () => unknown) =>
       run(async () => {
         if (!(await confirm('Xác nhận', question, 'Đồng ý', 'Huỷ'))) return;
@@ -89,13 +92,14 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
         const { isAccepted, isLost, text, reply } = await UpdateSuggestTimeSheet(change);
         if (isAccepted) await done?.();
         else ToastError(text);
-        // Without a network nothing has left. A refusal may be about a day that has moved on.
+        // Without a network nothing was sent. After a refusal the lists are loaded, because the day may have another
+        // status by now.
         if (!isLost && !statusOf(reply)) return;
         const { [change.tabId]: left } = await reload([change.tabId, change.statusId]);
         if (isAccepted) return ToastSuccess(text);
-        // The days of another month tell nothing of this one.
+        // The days of another month do not show what became of this one.
         if (!left || shown !== range.current) return;
-        // Its card is gone, with what was entered there.
+        // The day has left the list, so what was entered for it is not needed any more.
         if (!left.some((day) => day.employeeId === change.employeeId && day.workDate === change.workDate))
           await done?.();
       }),

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 
-/** What is entered on the cards of a list, by card: a card that scrolls away is gone, what was typed on it is not. */
+/**
+ * The entries on the cards of a list, by the key of the card. They are kept here because a card that scrolls away is
+ * unmounted.
+ */
 export function useEntries<Entry extends object>(navigation: Navigation) {
   const [entries] = useState(() => new Map<string, Entry>());
   const [hasEntries, setHasEntries] = useState(false);

@@ -37,7 +37,7 @@ export function ConfirmView({ title, close, hold, ...confirming }: Props) {
     <>
       <SheetHead title={title} onClose={leave} busy={isSending} />
       <FormScroll contentContainerStyle={styles.content}>
-        {/* What is on its way does not change. */}
+        {/* During a send, nothing can be changed. */}
         <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
           <Marks marks={listIn<DayMark>(day.photoList) ?? []} color={day.color} />
           <AppText role="heading" style={styles.label}>
@@ -90,7 +90,7 @@ function Marks({ marks, color }: { marks: DayMark[]; color: string | null }) {
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.marks}>
       {marks.map(({ photoPath, attendantType, photoTime }, index) => (
         <Press
-          // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day do not move
+          // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day keep their order
           key={index}
           onPress={() => viewPhotos(marks, index)}
           style={[styles.mark, { backgroundColor: fill }]}

@@ -14,9 +14,9 @@ export const groundOf = ({ shift, color }: DayEntry, { grey, light }: Palette) =
 interface Props {
   day: DayEntry;
   heading: string;
-  /** The shift; nothing leaves its badge out. */
+  /** The shift. Undefined leaves the badge out. */
   badge?: string;
-  /** Stand under the shift. */
+  /** The texts below the shift. */
   lines: (string | number | null)[];
 }
 
@@ -35,7 +35,7 @@ export function DayCell({ day, heading, badge, lines }: Props) {
         </View>
       )}
       {lines.map((line, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the lines keep their order
         <AppText key={index} style={[styles.line, { color }]} maxFontSizeMultiplier={1}>
           {line}
         </AppText>

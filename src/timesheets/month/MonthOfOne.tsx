@@ -6,7 +6,7 @@ import { type DayEntry, type SheetRow, withDayOf } from './monthRows';
 
 interface Payload {
   row: SheetRow;
-  /** Opens a day; `hear` learns how it was confirmed. */
+  /** Opens a day. `hear` gets the day after its confirmation. */
   open: (day: DayEntry, hear: (confirmed: DayEntry) => void) => unknown;
 }
 
@@ -22,5 +22,5 @@ function MonthOfOne({ payload: { row: first, open } }: SheetProps<Payload>) {
 
 const show = registerSheet('timesheetOfOne', MonthOfOne);
 
-/** The whole month of an employee, over the weeks of all. */
+/** Shows the whole month of an employee in a sheet. */
 export const showMonth = (row: SheetRow, open: Payload['open']) => show({ row, open });

@@ -8,7 +8,7 @@ interface Props {
   onWeek: (week: Week['value']) => void;
 }
 
-/** Lies in the sheet of the month, and changes the page below at once. */
+/** Shown in the sheet that chooses the month. A tap changes the page below at once. */
 export function WeekChips({ weeks, week, onWeek }: Props) {
   const [chosen, setChosen] = useState(week);
   return (

@@ -11,7 +11,7 @@ export interface DayMark {
   photoTime: string | null;
 }
 
-/** A day as it is to be confirmed. */
+/** A day with the data for its confirmation. */
 export interface DayRecord extends Pick<DayEntry, 'employeeId' | 'workDate' | 'color'> {
   employeeName?: string | null;
   shift?: string | null;
@@ -20,7 +20,7 @@ export interface DayRecord extends Pick<DayEntry, 'employeeId' | 'workDate' | 'c
   photoList?: string | null;
 }
 
-/** Asks the server for a day; nothing when it has none or does not answer. */
+/** Loads a day for its confirmation. Undefined if the server has none or does not answer. */
 export async function dayRecord({ employeeId, workDate }: DayEntry) {
   const reply = await TimeSheetAPI.GetConfirmDay({ employeeId, workDate: dayjs(workDate).format('YYYYMMDD') });
   return statusOf(reply) === 200 ? listIn<DayRecord>(reply.data)?.[0] : undefined;

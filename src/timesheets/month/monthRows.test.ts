@@ -16,7 +16,7 @@ test.each([
   ['none without rows', [], '2024-05-08', undefined],
 ])('the week shown first is %s', (_, rows, today, week) => expect(openingWeek(rows, today)).toBe(week));
 
-test('a confirmed day takes its place in the row of its employee', () => {
+test('a confirmed day replaces the old one in the row of its employee', () => {
   const rows = withDayOf([row(), row({ employeeId: 2 })], day('2024-05-08', 2, 'HC'));
   expect(rows.map((one) => daysOf(one).map(({ shift }) => shift))).toEqual([
     ['S', 'HC'],
@@ -24,7 +24,7 @@ test('a confirmed day takes its place in the row of its employee', () => {
   ]);
 });
 
-test('counters of the server take the place of the usual ones, and what is missing is 0', () => {
+test('counters of the server replace the default ones, and missing values are 0', () => {
   expect(countersOf(row({ pcWork: 21 })).slice(1, 3)).toEqual([
     { name: 'LLV Ko Chấm công', value: 0 },
     { name: 'Thực tế', value: 21 },

@@ -16,7 +16,7 @@ export interface DayEntry {
   ot: Figure;
 }
 
-/** An employee's month. The counters come reckoned. */
+/** An employee's month. The server calculates the counters. */
 export interface SheetRow {
   employeeId: number;
   employeeCode: string | null;
@@ -25,7 +25,7 @@ export interface SheetRow {
   detail: string;
   /** JSON text of the month's weeks. */
   listWeek: string;
-  /** JSON text of counters that take the place of the usual ones. */
+  /** JSON text of counters that replace the default ones. */
   summaryDetail?: string | null;
   comWork?: Figure;
   pcWork?: Figure;
@@ -46,27 +46,27 @@ export interface Week {
 export const daysOf = (row: SheetRow | undefined) => listIn<DayEntry>(row?.detail) ?? [];
 export const weeksOf = (rows: SheetRow[]) => listIn<Week>(rows[0]?.listWeek) ?? [];
 
-/** The week shown first: the server's choice, else this one, else the first of the month. */
+/** The week shown first: the server's choice, otherwise the current week, otherwise the first of the month. */
 export function openingWeek(rows: SheetRow[], today: string): Week['value'] | undefined {
   const weeks = weeksOf(rows);
   const chosen = weeks.find(({ selected }) => isOn(selected));
   return chosen?.value ?? daysOf(rows[0]).find(({ workDate }) => workDate === today)?.week ?? weeks[0]?.value;
 }
 
-/** Whether these rows are of a month; the rows themselves carry no other sign of it. */
+/** Whether rows belong to a month. Only the dates of their days show that. */
 export const areOfMonth = (rows: SheetRow[], { year, month }: MonthChoice) =>
   !!daysOf(rows[0])[0]?.workDate?.startsWith(`${year}-${String(month).padStart(2, '0')}-`);
 
-/** The days with one of them as it is now. */
+/** Replaces a day by its new version. */
 const withDay = (days: DayEntry[], day: DayEntry) => days.map((old) => (old.workDate === day.workDate ? day : old));
 
-/** The same in the row of the day's employee. */
+/** Like `withDay`, in the row of the day's employee. */
 export const withDayOf = (rows: SheetRow[], day: DayEntry) =>
   rows.map((row) =>
     row.employeeId === day.employeeId ? { ...row, detail: JSON.stringify(withDay(daysOf(row), day)) } : row,
   );
 
-/** In two columns, line by line. */
+/** The default counters, shown line by line in two columns. */
 const usualCounters = [
   ['Ngày công chuẩn', 'comWork'],
   ['LLV Ko Chấm công', 'ar'],
@@ -78,7 +78,7 @@ const usualCounters = [
   ['Tăng ca', 'weekOT'],
 ] as const;
 
-/** What is counted in a month, with 0 for what is missing. */
+/** The counters of a month. Missing values are 0. */
 export function countersOf(row: SheetRow): { name: string; value: Figure }[] {
   const own = listIn<{ Name: string; Value: Figure }>(row.summaryDetail) ?? [];
   if (own.length) return own.map(({ Name, Value }) => ({ name: Name, value: Value || 0 }));

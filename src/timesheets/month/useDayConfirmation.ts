@@ -20,7 +20,7 @@ import { requestRows } from './useMonthSheet';
 
 const looksOf = ({ shift, ot, color }: DayEntry) => [shift, ot, color].join();
 
-/** After a lost answer: the day as its month has it, once that shows what was confirmed. */
+/** After a lost answer: loads the day again and returns it if it shows the confirmation. */
 async function arrived(before: DayEntry, { shift, timeOT }: DayConfirmation): Promise<DayEntry | undefined> {
   const rows = await requestRows(monthOf(dayjs(before.workDate).toDate())).catch(() => []);
   const row = rows.find(({ employeeId }) => employeeId === before.employeeId);
@@ -30,10 +30,10 @@ async function arrived(before: DayEntry, { shift, timeOT }: DayConfirmation): Pr
 }
 
 export interface Confirming {
-  /** As the month has it, and with what the server adds for the confirmation. */
+  /** The day as the month shows it. `day` has the data for its confirmation. */
   entry: DayEntry;
   day: DayRecord;
-  /** Hears of the day as it is then. */
+  /** Gets the confirmed day, if the server has returned it. */
   onConfirmed: (day: DayEntry | undefined) => void;
 }
 
@@ -66,7 +66,7 @@ export function useDayConfirmation({ entry, day, onConfirmed }: Confirming) {
     const now = isLost ? await arrived(entry, body) : listIn<DayEntry>(reply.data)?.[0];
     const isConfirmed = isAccepted || (isLost && !!now);
     if (isConfirmed) await markRecordsSent(photos);
-    // Whatever became of the answer, the server may name them.
+    // The server may wait for these photos, whatever it has answered.
     void PostFile();
     if (!isConfirmed) return plainAlert(text);
     onConfirmed(now);
@@ -78,7 +78,7 @@ export function useDayConfirmation({ entry, day, onConfirmed }: Confirming) {
     setNote,
     timeOT,
     setTimeOT,
-    /** Photos are kept. */
+    /** Photos do not count, because they are kept. */
     hasEntries: !!shift || !!note || timeOT !== known,
     evidence,
     isSending,

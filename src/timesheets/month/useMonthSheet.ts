@@ -10,7 +10,10 @@ import { masterLists } from '../masterLists';
 import { TimeSheetAPI } from '../TimeSheetAPI';
 import { areOfMonth, type SheetRow } from './monthRows';
 
-/** What the open screen shows, for an application that was ended under it less than an hour after the server told it. */
+/**
+ * The rows of the open screen. If the phone ends the application, they are shown again within an hour after they were
+ * loaded.
+ */
 const TABLE = 'TABLE0';
 const hour = 3_600_000;
 
@@ -51,12 +54,12 @@ async function keptOf(month: MonthChoice): Promise<Kept | false> {
   return Math.abs(Date.now() - toldAt) < hour && areOfMonth(rows, month) && { toldAt, rows };
 }
 
-/** Throws what the user is told when it can't be had. */
+/** Loads the timesheets of a month. Throws an error with the text for the user. */
 export async function requestRows({ year, month }: MonthChoice) {
   if (!(await checkNetwork())) throw new Error('Không có kết nối mạng');
   const reply = await TimeSheetAPI.GetPGTimeSheet(`${year}${String(month).padStart(2, '0')}01`);
   if (statusOf(reply) !== 200) throw new Error(textOf(reply));
-  // The choices for a day are at hand when one is opened.
+  // Loads the shifts before the user opens a day.
   void masterLists();
   return listIn<SheetRow>(recordIn(reply.data)?.table) ?? [];
 }

@@ -9,7 +9,7 @@ export interface ReportLine {
   colValue: string | number;
 }
 
-/** The lines of a month; nothing when the server refuses or does not answer. */
+/** Loads the lines of a month. Undefined if the server refuses or does not answer. */
 export async function ownLines({ year, month }: MonthChoice) {
   const reply = await TimeSheetAPI.ReportTimeSheet(`${year}-${String(month).padStart(2, '0')}-01`);
   return statusOf(reply) === 200 ? (listIn<ReportLine>(reply.data) ?? []) : undefined;
