@@ -9,7 +9,7 @@ jest.mock('@/core/overlay/toasts');
 
 const visit = { shopId: 5, reportId: 7, workDate: 20270101 };
 
-test('a report is done again once all that was entered since its send is deleted', async () => {
+test('a report counts as sent again once everything entered since its send is deleted', async () => {
   eraseDatabases();
   await UpGradeDB();
   await noteEntry(visit);

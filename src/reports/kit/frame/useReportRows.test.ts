@@ -33,7 +33,7 @@ const open = (version: number, isSent = false) =>
     { initialProps: { version } },
   );
 
-test('what is typed shows and is kept, but not while the report is on its way', async () => {
+test('entries are shown and saved, except while the report is being sent', async () => {
   const { result } = await open(0);
   await answer(0, found);
   const type = (count: number) =>
@@ -51,7 +51,7 @@ test('what is typed shows and is kept, but not while the report is on its way', 
   expect(save.mock.calls.map(([, values]) => values)).toEqual([{ count: 1 }, { count: 3 }]);
 });
 
-test('what a sent report still takes does not open it again', async () => {
+test('an entry that a sent report still accepts does not reopen it', async () => {
   const { result } = await open(0, true);
   await answer(0, found);
   await act(async () => {
@@ -65,7 +65,7 @@ test('what a sent report still takes does not open it again', async () => {
   expect([save.mock.calls, jest.mocked(noteEntry).mock.calls]).toEqual([[['note']], []]);
 });
 
-test('after another choice the rows stay closed until they are read, and an old answer changes nothing', async () => {
+test('after another choice, rows cannot be edited until they are loaded, and an outdated load changes nothing', async () => {
   const { result, rerender } = await open(0);
   await answer(0, found);
   const isOpen = () => result.current.form.canEdit();
@@ -78,7 +78,7 @@ test('after another choice the rows stay closed until they are read, and an old 
   expect([isOpen(), result.current.rows?.length]).toEqual([true, 3]);
 });
 
-test('what is typed while the rows are read again stays, and nothing else of the old ones', async () => {
+test('an entry made while the rows are loaded again is kept; every other value is replaced', async () => {
   const { result } = await open(0);
   await answer(0, found);
   await act(async () => void result.current.rewrite(async () => {}));

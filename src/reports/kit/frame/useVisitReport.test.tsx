@@ -68,7 +68,7 @@ test.each<[string, Partial<ReportPlan<unknown>>, day: number, icon: string | und
 
 const visit = { shopId: 5, reportId: 12, workDate: today() };
 
-test('a report is sent by its own acceptance, until the manager wants it again or something came in', async () => {
+test('a report is sent once it is accepted itself, until the manager wants it again or there is a new entry', async () => {
   await finishReport({ ...visit, reportId: 13 });
   let report = await open({ send: () => finishReport(visit) });
   const is = (isOpen: boolean) => waitFor(() => expect([report().isOpen, report().isLoading]).toEqual([isOpen, false]));
@@ -84,7 +84,7 @@ test('a report is sent by its own acceptance, until the manager wants it again o
   await is(true);
 });
 
-test('a report that says itself that it is sent is open for the manager until it has gone once more', async () => {
+test('a report that decides itself that it is sent reopens for the manager until the next send', async () => {
   const reopen = jest.fn();
   const report = await open({ isSent: true, reopen, send: () => finishReport(visit) });
   expect(report().isOpen).toBe(false);
@@ -94,20 +94,20 @@ test('a report that says itself that it is sent is open for the manager until it
   await waitFor(() => expect([report().isOpen, reopen.mock.calls.length]).toEqual([false, 1]));
 });
 
-test('who left the store reads why nothing goes', () => {
+test('once the attendance is complete, the send button only says why the report cannot be sent', () => {
   sendButton({ isLocked: true, isClosed: false }, send).rightFunc?.();
   expect(ToastSuccess).toHaveBeenCalledWith('Bạn đã hoàn thành chấm công nên không thể gửi dữ liệu báo cáo');
   expect(send).not.toHaveBeenCalled();
 });
 
-test('a check that stops is told, and nothing goes', async () => {
+test('a failed check is shown, and nothing is sent', async () => {
   const report = await open({ checks: [pass, refuse, () => Promise.reject(new Error('too far'))] });
   await act(() => report().submit());
   expect(jest.mocked(ToastError).mock.calls).toEqual([['Thiếu']]);
   expect([send.mock.calls.length, report().busy]).toEqual([0, false]);
 });
 
-test('what was read last goes once, after the photos are kept, and the report stands still until the answer', async () => {
+test('the latest entries are sent once, after the photos are saved, and the report is closed until the reply', async () => {
   const report = await open();
   let keep = (_?: unknown) => {};
   const kept = new Promise((end) => (keep = end));
@@ -133,7 +133,7 @@ test('what was read last goes once, after the photos are kept, and the report st
   expect([report().isOpen, report().busy]).toEqual([true, false]);
 });
 
-test('who comes back to a report that is on its way gets it anew with the answer', async () => {
+test('a report that is opened while it is being sent opens anew after the reply', async () => {
   let answer = () => {};
   const arrives = whileUnderway(visit, () => new Promise<void>((answered) => (answer = answered)));
   const report = await open();

@@ -12,7 +12,7 @@ interface Props extends Photographed {
   isClosed: boolean;
   /** Photos are taken by groups, whatever the settings say. */
   byGroups?: true;
-  /** The title of the button that opens the album. */
+  /** The title of the button that shows the photos. */
   album?: string;
   onNote?: () => void;
 }

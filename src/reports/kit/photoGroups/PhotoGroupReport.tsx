@@ -15,7 +15,7 @@ interface Props {
   params: GroupParams;
 }
 
-/** Shows how many photos each group has and needs, and then scrolls to the first group with too few. */
+/** If a group has too few photos, shows the counts of all groups and then scrolls to the first one with too few. */
 const isComplete: Check<Count[]> = async (counts) => {
   const short = counts.find(isShort);
   if (!short) return;

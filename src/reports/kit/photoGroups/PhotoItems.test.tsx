@@ -43,7 +43,7 @@ const settled = () => act(() => new Promise((later) => setTimeout(later, 50)));
 const cameras = () => screen.queryAllByRole('button', { name: 'Chụp hình' }).length;
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Gửi' }));
 
-test('a refused report stays open with its photos; an accepted one closes until a manager wants it', async () => {
+test('a refused report stays open with its photos; an accepted one closes until it is wanted again', async () => {
   await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0, taskAlter: 'Chưa hoàn thành' }]);
   const answers = [{ statusId: 400, messager: 'Cửa hàng đã khoá' }];
   globalThis.fetch = async () =>

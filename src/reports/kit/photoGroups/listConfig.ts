@@ -29,7 +29,7 @@ export interface ListConfig {
   rows: ListRow[];
 }
 
-/** The configuration of a report at a store. Undefined when the server could not be reached. */
+/** The configuration of a report at a store. Undefined when the server refuses or could not be reached. */
 export async function listConfig(shopId: number | null | undefined, reportId: number | null | undefined) {
   const texts = await configTexts({ shopId, reportId });
   return texts && readConfig(texts);

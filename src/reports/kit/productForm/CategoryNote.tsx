@@ -31,8 +31,7 @@ export function CategoryNote({ text, placeholder = 'Nhập ghi chú', isOpen, on
         multiline
         editable={isOpen}
         placeholder={placeholder}
-        // A refused note stays in the field, so that the user can complete it. Null is a note that was cleared with the
-        // products.
+        // A refused note stays in the field to be completed. Null: the note was cleared with the products.
         value={text === null ? '' : typed}
         handleChangeForm={write}
         onEndEditing={leave}

@@ -102,7 +102,7 @@ test('a new record outlasts the closed screen; dropping it asks first and delete
   await leave();
   expect([form(), await countPhotos(), await hasEntries(visit)]).toEqual([undefined, 0, false]);
 
-  // It is not saved without a photo, nor while the phone is full.
+  // A record is not saved without a photo, nor while the phone is full.
   await begin({ guiId: 'three', text: 'Ba' });
   await save();
   await shoot('three');

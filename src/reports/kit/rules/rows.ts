@@ -19,8 +19,8 @@ export const has = (value: unknown) => enteredValue(value) !== null;
 export const isPositive = (value: unknown) => Number(enteredValue(value)) > 0;
 
 /**
- * Checks one row after another, each by all rules. If one fault must be found first in all rows, it needs an `eachRow`
- * of its own.
+ * Checks row by row, each with all rules. To look for one fault in all rows before the next fault, use one `eachRow`
+ * for each.
  */
 export const eachRow =
   <Facts extends HasRows>(...rules: NoInfer<Rules<RowOf<Facts>, Facts>>): Check<Facts> =>
