@@ -1,6 +1,6 @@
 // What an earlier history of attendance offered to choose from.
 import { getMasterlist, type ListRow } from '@/storage/queries/masterLists';
 
-/** The states by which a history can be confirmed. */
+/** The statuses that the confirmation of a history can have. */
 export const MenuHistoryConfirm = async (callback: (rows: ListRow[]) => unknown) =>
   callback(await getMasterlist('HistoryConfirm'));
