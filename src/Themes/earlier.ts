@@ -29,7 +29,7 @@ const circle = (size: number) => ({ ...centred, width: size, height: size, borde
 
 /** Styles that older screens share; they stay light in the dark mode. */
 export const styles = StyleSheet.create({
-  // Pages and what lies on them
+  // Pages and their parts
   fullscreen: { ...StyleSheet.absoluteFill },
   container: { flex: 1 },
   content: fill,
@@ -109,7 +109,7 @@ export const styles = StyleSheet.create({
 
 export const deviceSize = { dwidth: deviceWidth, dheight: deviceHeight };
 
-/** How wide a tab is at least: up to five share the window, more of them scroll. */
+/** The minimum width of a tab: up to five tabs share the window, more of them scroll. */
 export function minWidthTab(tabs?: readonly unknown[] | null): number {
   if (!tabs) return deviceWidth;
   return tabs.length && deviceWidth / Math.min(tabs.length, 5);

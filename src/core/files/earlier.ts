@@ -1,8 +1,8 @@
-// How earlier screens kept texts by key and looked for a document.
+// How earlier screens saved texts by key and looked for a document.
 import { files } from '@/platform/files';
 import { keyValue } from '@/platform/keyValue';
 
-/** The text stored under a key; nothing when there is none or it can't be read. */
+/** The text that is saved under a key; null if there is none or it can't be read. */
 export async function getStore(key: string): Promise<string | null> {
   try {
     return await keyValue.get(key);
@@ -17,7 +17,7 @@ export { getStore as GetAsyncStorage };
 export const saveStore = (key: string, text: string): Promise<void> =>
   keyValue.set(key, text).catch((error) => console.log(`${key}: ${error}`));
 
-/** Looks for a document among our own files. */
+/** Looks for a document among the application's files. */
 export async function checkFileExist(document: { FileName: string; FileType: string } | null | undefined) {
   if (!document) return false;
   try {

@@ -13,7 +13,7 @@ export const containsSpecialCharacters = (text: string) => /[^A-Za-z0-9]/.test(t
 
 export { decodeBase64 as base64ToUnicode, encodeBase64 as StringTobase64, encodeBase64 as unicodeToBase64 };
 
-/** What is wrong with a phone number; nothing when it is one. */
+/** Returns what is wrong with a phone number; null if it is valid. */
 export function onValidPhoneNumber(text: string, formatted = false): string | null {
   const rule = formatted ? /\((84|0)[1-9]\d\d\)+\s+\d{3}\s+\d{3}/ : /(84[35789]?|0[35789])+\d{8}\b/;
   return rule.test(text) ? null : 'Số điện thoại không đúng định dạng';
@@ -25,7 +25,7 @@ interface Passwords {
   confirmNewPassword: string;
 }
 
-/** Whether the password may be changed so; tells the user why not. */
+/** Whether the passwords are valid for a change. If not, the user is told why. */
 export function onValidPassword(passwords: Passwords): boolean {
   const fault = passwordFault(passwords);
   if (fault) alertWarning(fault);

@@ -3,11 +3,11 @@ import { formAnswers } from './forms';
 import type { ApiReply } from './reply';
 import { type AnyReply, request } from './request';
 
-/** Posts a JSON text; nothing when it did not arrive. */
+/** Posts a JSON text. Null if the request fails. */
 export const UploadData = <Reply extends AnyReply = ApiReply>(address: string, body: string) =>
   request<Reply | null>({ method: 'POST', address, failure: null }, { body });
 
-/** Posts without a body; nothing when the request fails. */
+/** Posts without a body. Null if the request fails. */
 export const fechPost = <Reply extends AnyReply = ApiReply>(address: string) =>
   request<Reply | null>({ method: 'POST', address, failure: null });
 
@@ -23,8 +23,8 @@ export interface AdhocAnswers {
 export const SubmitAdhocSurvey = (body: AdhocAnswers) => request(formAnswers, { body });
 
 /**
- * Runs the function with the latest call once the calls have paused. Whoever leaves a form calls `flush`, so that the
- * last keystroke is not lost; `cancel` forgets it.
+ * Returns a function that runs `run` with its latest arguments once the calls have paused. A form that is left calls
+ * `flush`, so that the last keystroke is not lost. `cancel` drops the waiting call.
  */
 export function debounce<Args extends unknown[]>(run: (...args: Args) => unknown, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout>;

@@ -1,4 +1,4 @@
-// What earlier screens had of attendance and its notes.
+// What earlier screens used for attendance and its notes.
 import { statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { URL_SAVE_NOTE_ATTENDANT } from '@/editions/config';
@@ -28,7 +28,7 @@ export const typemodal = {
   NOTE: 'NOTE',
 } as const;
 
-/** A refusal of the server's framework has a title in place of the text. */
+/** A refusal by the server's framework has its text in `title`. */
 type NoteReply = UploadReply & { title?: string };
 
 const noteRequest: Endpoint<NoteReply> = {
@@ -37,7 +37,7 @@ const noteRequest: Endpoint<NoteReply> = {
   failure: (error) => ({ status: 0, title: error.message }),
 };
 
-/** Sends a note on the attendance of a store; offline nobody hears of it but the user. */
+/** Sends a note on the attendance of a store. Offline, the user is told and no callback is called. */
 export async function saveNoteAttendant(
   ShopId: number,
   WorkDate: number,

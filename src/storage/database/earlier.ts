@@ -1,4 +1,4 @@
-// How earlier screens worked on tables, by the names of the members that a record happens to have.
+// How earlier screens read and wrote tables. The members of a record decide which columns are written.
 import type { Database, SqlValue, Statement } from '@/platform/sqlite';
 import type { TableDefinition } from '../tables';
 import * as tables from '../tables';
@@ -9,8 +9,8 @@ import { addColumn } from './schema';
 import { QueryStringSql } from './statements';
 
 /**
- * A name for SQL text that a record or a caller brought along. Quoted so, it can only be a name, and SQLite refuses one
- * that the table or the database does not have.
+ * Quotes a name from a record or a caller, so that SQL text can use it only as a name. SQLite refuses one that the
+ * table or the database does not have.
  */
 const identifier = (name: string) => `\`${name.replaceAll('`', '``')}\``;
 
@@ -21,7 +21,7 @@ export const lCFirst = (text: string) => text.charAt(0).toLowerCase() + text.sli
 
 const textual = (value: unknown): SqlValue => (typeof value === 'number' ? value : String(value));
 
-/** Readers know an empty value as the text "null"; "undefined" would reach the user. */
+/** An empty value is saved as the text "null", which readers know. The text "undefined" would reach the user. */
 const written = (value: unknown) => textual(value ?? null);
 
 const equals = (members: Members) => Object.keys(members).map((name) => `${identifier(name)} = ?`);
@@ -31,7 +31,7 @@ function where(conditions?: Members): Required<Statement> {
   return { sql: ` WHERE ${equals(conditions).join(' AND ')}`, params: Object.values(conditions).map(textual) };
 }
 
-/** Inserts all records or none, each with those of its members that are columns; "ShopId" is shopId. */
+/** Inserts all records or none. Members that are not columns are left out, and "ShopId" is saved as shopId. */
 export const InsertItems = (database: Database, tableName: string, items: Members[]) =>
   answer(async () => {
     check.tableName(tableName);
@@ -70,7 +70,7 @@ export const DeleteItem = (database: Database, tableName: string, conditions?: M
     return database.run(`DELETE FROM ${identifier(tableName)}${sql}`, params);
   });
 
-/** The columns are expressions of our own SQL, and so is the clause after the conditions. */
+/** `columns` and `clause` are SQL text, so they must not contain entries of the user. */
 export const SelectItemsClause = <Row extends object = Record<string, SqlValue>>(
   database: Database,
   tableName: string,

@@ -1,4 +1,4 @@
-// How earlier screens read and kept the displays of a visit.
+// How earlier screens read and saved the displays of a visit.
 import { phrase } from '@/core/format/text';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { _competitorName, All_Select } from '@/editions/config';
@@ -49,7 +49,7 @@ export function getNoteDisplayReport(workId: number, displayRef: string | null, 
   return rowsOf(condition, ...found);
 }
 
-/** For a report that was sent without `uploadDisplayData`, which marks what it carried. */
+/** Marks the displays as sent after a report that was sent without `uploadDisplayData`. */
 export const updateStatusDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 1 });
 
 type Shown = Promise<(OwnProduct | TrackedBrand)[]>;
@@ -57,7 +57,7 @@ type Shown = Promise<(OwnProduct | TrackedBrand)[]>;
 /** Names for the own brand, as the screens have them before the user chooses. */
 const ownBrand = ['', 'Trevik', _competitorName];
 
-/** Empties the products of every brand, and answers the rows that are shown. */
+/** Clears the quantities and prices of all brands. Returns the rows that are shown. */
 export async function clearDisplayData({ workId }: Visit, brandName: string | null): Shown {
   await changeRows(display, { workId }, { quanity: null, price: null });
   return brandName !== null && ownBrand.includes(brandName)
@@ -65,13 +65,13 @@ export async function clearDisplayData({ workId }: Visit, brandName: string | nu
     : getDataDisplayCompetitorResult({ workId });
 }
 
-/** What was entered, be it in a report that is sent: each sends all of it. */
+/** All rows with an entry, also those that are already sent, because each report sends all of them. */
 export const getDisplayDVUpload = (workId: number) =>
   query<DisplayRow>(`SELECT * FROM display AS mine WHERE workId = ? AND (${isEntered}) ORDER BY displayId`, [workId]);
 
 type Typed = Pick<DisplayRow, 'workId' | 'productId'> & { [Name in keyof DisplayRow]?: SqlValue };
 
-/** Keeps the quantity and the price of a product, as they are typed. */
+/** Saves the quantity and the price of a product, as they are typed. */
 export const insertDisplay = (row: Typed) =>
   saveValue(
     display,
@@ -79,7 +79,10 @@ export const insertDisplay = (row: Typed) =>
     { key: ['workId', 'productId'], set: ['quanity', 'price'] },
   );
 
-/** The same with what is displayed and suggested. The suggestion has two columns, each with readers of its own. */
+/**
+ * Like `insertDisplay`, with the displayed and the suggested quantity. The suggestion is saved in two columns, because
+ * both have readers.
+ */
 export function insertDisplayDravo({ workId, productId, ...row }: Typed) {
   const suggested = asEntered(row.quantitySuggest ?? row.quanitySuggest);
   const values = {
@@ -97,7 +100,7 @@ const filled = ['productCode'] as const;
 export const getCategoryByProduct = () =>
   productRows({ select: { id: 'categoryId', name: 'categoryName', type: 'type' }, filled, distinct: true });
 
-/** The sub-categories of a category, for one brand unless its name is empty, after the entry for all. */
+/** The sub-categories of a category, after the entry for all. An empty brand name stands for all brands. */
 export async function getSubCatProduct(brandName: string, category: string | null) {
   const found = await productRows({
     select: { id: 'subCatId', name: 'subCategory' },
@@ -133,7 +136,7 @@ export async function checkImageDravo(shopId: number, photoDate: number): Promis
     .join('');
 }
 
-/** 1: the sales of the visit are sent. */
+/** 1 if the sales of the visit are sent. Only one of them is looked at. */
 export async function doneSelloutReport({ workId }: Visit): Promise<number> {
   const [first] = await query<{ upload: number }>(
     'SELECT IFNULL(upload, 0) AS upload FROM sellOut WHERE workId = ? LIMIT 1',
@@ -142,7 +145,7 @@ export async function doneSelloutReport({ workId }: Visit): Promise<number> {
   return first?.upload ?? 0;
 }
 
-/** Only sales, of kind 1, are known here. */
+/** Knows only kind 1, the sales. Undefined for any other. */
 export const checkDoneReport = async (visit: Visit, kind: number) =>
   kind === 1 ? doneSelloutReport(visit) : undefined;
 
@@ -151,7 +154,7 @@ export const deleteHistoryDisplayByShop = (shopId: number) =>
 
 export const getDisplayHistory = ({ shopId }: Partial<WorkInfo>) => getDataHistoryDisplayByShop(shopId);
 
-/** Puts the last display in the place of what a visit has. A store without any history changes nothing. */
+/** Replaces the displays of the visit by the last ones of the store. Without a history, nothing changes. */
 export const updateDisplayByHistory = ({ workId, shopId }: Partial<WorkInfo>) =>
   kept(
     QueryStringSql(
@@ -177,7 +180,7 @@ const categories = (condition: string) => {
 
 /** The categories with a value. */
 export const getCateSubmit = categories(hasValue);
-/** Those that need photos. */
+/** The categories that need photos. */
 export const checkPhotoByProduct = categories('CAST(quanity AS REAL) > 0 OR CAST(mine.price AS REAL) > 0');
 
 export const getPhotoDisplaySituation = ({ workId }: Visit) =>

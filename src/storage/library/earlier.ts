@@ -1,4 +1,4 @@
-// What earlier screens asked before a quiz or a test.
+// What earlier screens checked before a quiz or a test.
 import { ask, get } from '@/core/request/ask';
 import type { ReportVisit } from '../send/sendReport';
 import { trainingPhotos } from './storeTraining';

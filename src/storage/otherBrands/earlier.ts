@@ -1,4 +1,4 @@
-// What earlier screens asked of the other brands' displays.
+// How earlier screens read and saved the displays of other brands.
 import { enteredValue } from '../visitRows/entered';
 import { insertCompetitorByCateResult } from './counts';
 import { getListByCompetitorMD, getListCompetitorProduct, type OtherBrand, rowsOf } from './rows';
@@ -12,7 +12,7 @@ export const getCompetitorByCate = (workId: number, divisionId: number, category
 
 type CountOfPair = Pick<OtherBrand, 'workId' | 'categoryId' | 'quantity'> & { competitorId: number | null };
 
-/** Keeps the count of a brand and category that are tracked together. */
+/** Saves the count of a brand and category that are tracked together. */
 export const insertDisplayCompetitor = ({ competitorId, quantity, ...row }: CountOfPair) =>
   insertCompetitorByCateResult({ ...row, divisionId: competitorId, quantity: enteredValue(quantity) });
 

@@ -40,7 +40,10 @@ export const getIdMaxImage = (photoDate: Value) => newest({ photoDate, photoType
 const identityPapers = ['CMND_BEFORE', 'CMND_AFTER'];
 const isOneOf = (types: string[], { photoType }: PhotoInfo) => types.includes(photoType ?? '');
 
-/** The newest photo that is not sent at all; an older one does not take the place of a private paper. */
+/**
+ * The newest photo of which neither the record nor the file is sent. Empty if that is a private paper, even if there
+ * are older photos.
+ */
 export const getIdMaxPhotos = async (photoDate: Value) =>
   (await newest({ photoDate, unsent: 'both' })).filter((photo) => !isOneOf([...identityPapers, 'LEAVE_JOB'], photo));
 

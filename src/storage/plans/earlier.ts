@@ -1,4 +1,4 @@
-// What earlier screens asked of registered weeks, which they told by their number alone.
+// How earlier screens asked for registered weeks, by the number of the week alone.
 import { ask, get, tell } from '@/core/request/ask';
 import { URL_REGISTERPLAN_COPY, URL_REGISTERPLAN_GETLIST, URL_REGISTERPLAN_LISTWEEK } from '@/editions/config';
 import { byNumber, listOf, type PgPlanRow, type PlanWeek } from './shiftPlans';

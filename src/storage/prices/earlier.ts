@@ -19,7 +19,7 @@ type Product = Row<typeof products>;
 
 export const doneReportMarketPrice = ({ workId }: Visit) => noteRows(marketPriceResult, { workId }, { isUploaded: 1 });
 
-/** The products that lack one price although they have another, as the user reads it. */
+/** A text for the user with the products that lack the listed or the real price although they have another amount. */
 export async function checkDataUpload(workId: number): Promise<string> {
   const lacking = async (name: 'priceValue' | 'netValue', title: string) => {
     const others = amounts.filter((amount) => amount !== name).map((amount) => `mine.${amount} > 0`);
@@ -34,14 +34,14 @@ export async function checkDataUpload(workId: number): Promise<string> {
   return lines.length ? `Vui lòng nhập tiền (lớn hơn 1000đ): \n${lines.join('')}` : '';
 }
 
-/** Of every visit. */
+/** Deletes the promotion prices of all visits. */
 export const deleteDataPromotion = () => replaceTable(promotionPrice, []);
 
 export const UploadStatePromotion = ({ workId }: Partial<WorkInfo>) => noteRows(promotion, { workId }, { upload: 1 });
 
 const ownAddress: Endpoint<UploadReply | null> = { method: 'POST', address: URL_POST_PROMOTIONUPLOAD, failure: null };
 
-/** Sends promotions to an address of their own, and answers the reply; `UploadStatePromotion` marks them. */
+/** Sends promotions and returns the reply. Undefined while offline. `UploadStatePromotion` marks them as sent. */
 export async function PromotionUpload(
   entries: readonly Promotion[],
   photos: readonly PhotoInfo[],

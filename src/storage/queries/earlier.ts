@@ -19,7 +19,7 @@ const level = (id: string, name: string, condition = '', ...values: SqlValue[]) 
   );
 
 export const getGroupSurveyCTSS = () => level('groupId', 'groupName');
-/** The items of a group; of every group with 0. */
+/** The items of a group; 0 stands for all groups. */
 export const getSurveyCTSS = (groupId: number) => level('refId', 'refName', 'AND (?1 = 0 OR groupId = ?1)', groupId);
 export const getQuestionSurveyCTSS = (groupName: string) => level('Ref_Id', 'ref_Name', 'AND groupName = ?', groupName);
 export const getItemsSurveyCTSS = (groupName: string) =>
@@ -33,7 +33,7 @@ export interface SurveyRecord {
   detail: string;
 }
 
-/** What a store answered on a day (YYYYMMDD); nothing when the server does not tell it. */
+/** What a store answered on a day (YYYYMMDD); null if the server does not tell. */
 export const GetCTSSHistory = async (address: string, auditdate: number, shopid: number) =>
   listIn<SurveyRecord>(await request({ address, failure: null }, { headers: { shopid, auditdate } })) ?? null;
 

@@ -1,4 +1,4 @@
-// What earlier screens read and kept of the reports whose rows the server decides.
+// What earlier screens read and saved of the reports whose rows the server decides.
 import { TODAY } from '@/core/format/dates';
 import type { PhotoInfo } from '@/core/state/types';
 import { query } from '../database';
@@ -13,7 +13,10 @@ import { type Id, type RawReport, type ReportStore, removing, rowsIn } from './r
 export const saveJsonPhoto = (shopId: Id, reportId: Id, reportDate: Id, photos: object[]) =>
   noteRows(mobileRaw, { shopId, reportId, reportDate }, { jsonPhoto: JSON.stringify(photos) });
 
-/** The rows of a store's report. Older files may have a day twice, and then each with all its rows. */
+/**
+ * The rows of a store's report. Older databases may have several records of a day, each with all rows, so only one is
+ * read.
+ */
 async function rowsOf<Item>(which: string, key: Id[]): Promise<{ data: Item[] }> {
   const found = await query<RawReport>(
     `SELECT MIN(id) AS id, jsonData FROM mobileRaw WHERE shopId = ? AND reportId = ? ${which} GROUP BY reportDate ORDER BY id`,
@@ -26,7 +29,7 @@ export const getDataByReport = <Item = object>(shopId: Id, reportId: Id, day: Id
   rowsOf<Item>('AND reportDate = ?', [shopId, reportId, day]);
 export const getAllRawReport = <Item = object>(shopId: Id, reportId: Id) => rowsOf<Item>('', [shopId, reportId]);
 
-/** The photos whose records are not sent, with the names of their files for paths. */
+/** The photos whose records are not sent, with file names instead of paths. */
 export async function getPhotoByReport(store: ReportStore, reportId: Id): Promise<PhotoInfo[]> {
   const photos = await photosOf({ shopId: store.shopId, photoDate: visitDate(store), reportId, unsent: 'record' });
   return photos.map((photo) => ({ ...photo, photoPath: fileNameOf(photo.photoPath) }));

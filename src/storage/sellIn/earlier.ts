@@ -6,7 +6,7 @@ import { getCategoryByProduct, getCompetitorByProduct, getListDealer, getListPro
 export const getSubCategoryByProduct = () =>
   ownProducts({ id: 'subCatId', name: 'subCategory', categoryId: 'categoryId', type: 'type' }, { onePer: 'subCatId' });
 
-/** All of them, from the distributors down to the products. */
+/** All choices, from the distributors down to the products. */
 export const getAllDataConfig = () =>
   Promise.all([
     getListDealer(),

@@ -1,4 +1,4 @@
-// How earlier screens read, keep, prove and send sales, some by columns of their own.
+// How earlier screens read, save and send sales and their evidence. Some use columns of their own.
 import { ConvertDateFromInt, dayjs, today } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { alertError } from '@/core/overlay/dialogs';
@@ -40,13 +40,13 @@ type Day = Sale['reportDate'];
 export const getResSellOutWFH = (day: Day) =>
   query<Sale>('SELECT * FROM sellOut WHERE reportDate = ? ORDER BY sellId DESC', [day]);
 
-/** Those that are not sent: a list in `res`, or why the database does not tell them. */
+/** The unsent sales of a day: the rows in `res`, or the error of the database in `err`. */
 export const SellOutSSUpload = (day: Day) =>
   QueryStringSql<Sale>('SELECT * FROM sellOut WHERE reportDate = ? AND upload IS NOT 1', [day]);
 
 const added = (sale: NewSale) => addSale(sale, ['0', []]);
 
-/** Corrects a sale or adds one; `done` hears of it when the phone has kept it. */
+/** Corrects a sale or adds one. `done` gets a text for the user once the sale is saved. */
 export async function V2_SaveItemSellOut(sale: Partial<Sale>, isEdit: boolean, done?: (text: string) => unknown) {
   const { sellId, ...values } = sale;
   const isKept = await (isEdit ? correctSale(sellId ?? 0, values) : added(values));
@@ -55,7 +55,7 @@ export async function V2_SaveItemSellOut(sale: Partial<Sale>, isEdit: boolean, d
 
 export const reportSellOut_UPDATE = correctSale;
 
-/** Adds the quantity to every unsent sale of the product to the customer, or makes one. */
+/** Adds the quantity to every unsent sale of the product to the customer. If there is none, adds the sale. */
 export const reportSellOut_SAVE = (sale: NewSale) => {
   const { workId, productId, competitorId, categoryId, custName, custPhone } = sale;
   const same = { workId, productId, competitorId, categoryId, custName, custPhone };
@@ -99,7 +99,7 @@ export const checkProductNosell = async ({ workId }: Partial<WorkInfo>, productI
 
 export const checkSellout = async (visit: Partial<WorkInfo>) => checkProductNosell(visit, await getProductNosell());
 
-// The sends.
+// Sending the sales.
 
 /** Older rows name the customer in columns of their own. */
 const detailOf = (sale: Sale, Price: Sale['price']) => ({
@@ -128,7 +128,7 @@ type Callback = (() => unknown) | null;
 
 interface Upload {
   way: Way<Reply>;
-  /** A sale as it travels. */
+  /** Returns a sale as it is sent. */
   sent: (sale: Sale) => object;
   photos: (visit: ReportVisit) => Promise<PhotoInfo[]>;
 }
@@ -169,7 +169,7 @@ export const uploadSelloutData = uploading({
   photos: (visit) => getAllPhotosUploaded(0, visit.shopId, visitDate(visit)),
 });
 
-/** Sends the sales of a day, which may be of several stores. Members without a value stay out. */
+/** Sends the sales of a day, which may be of several stores. Members without a value are left out. */
 export const uploadSelloutWFH = uploading({
   way: {
     endpoint: { method: 'POST', address: URL_POST_SELLOUTUPLOAD_DB, failure: null },
@@ -186,7 +186,7 @@ export const uploadSelloutWFH = uploading({
 
 // The evidence.
 
-/** Which photos prove the sales of a store's month: those of a product, or those of none. */
+/** The store, month and product whose sales the photos prove. Without a product, they prove the sales of the store. */
 export interface EvidenceOf {
   shopId: number;
   productId?: number | null;
@@ -209,7 +209,10 @@ export async function getPhotoEvident({ shopId, productId, productName }: Omit<E
   return photos.filter(({ photoPath }) => photoPath !== 'undefined');
 }
 
-/** Registers the evidence of a month; `count` hears how many photos the server took. Their files go by `uploadPhoto`. */
+/**
+ * Registers the evidence of a month. `count` gets the number of photos that the server has accepted. `uploadPhoto`
+ * sends their files.
+ */
 export async function uploadEvident(
   filter: EvidenceOf,
   tell: (text: string) => unknown,
@@ -236,7 +239,7 @@ const listAt = (address: string) => {
   return async () => listIn(await request(endpoint)) ?? [];
 };
 
-/** The sales that the server takes for one. */
+/** The sales that the server takes for duplicates. */
 export const fetchSellOutDuplicate = listAt(URL_SELLOUT_DUPLICATE);
 /** The sales that need evidence. */
 export const fetchSellOutEvident = listAt(URL_SELLOUT_EVIDENT);

@@ -1,4 +1,4 @@
-// How earlier screens listed and kept the stock of a visit.
+// How earlier screens listed and saved the stock of a visit.
 import type { WorkInfo } from '@/core/state/types';
 import { _competitorId } from '@/editions/config';
 import { QueryStringSql } from '../database';
@@ -13,7 +13,7 @@ type Visit = Partial<WorkInfo>;
 
 export const getStockRes = (workId: number, productId: number) => rowsOf('productId = ?', workId, productId);
 
-/** Puts the store's last stock in the place of what was counted. */
+/** Replaces the counted stock by the store's last stock. */
 export const updateStockByHistory = ({ workId, shopId }: Visit) =>
   kept(
     QueryStringSql(
@@ -25,7 +25,7 @@ export const updateStockByHistory = ({ workId, shopId }: Visit) =>
     ),
   );
 
-/** For a report that was sent without `uploadStockoutData`, which marks what it carried. */
+/** Marks the stock as sent after a report that was sent without `uploadStockoutData`. */
 export const updateStatusStock = ({ workId }: Visit) => noteRows(stockout, { workId }, { upload: 1 });
 
 export const getAllCategoryByProduct = () =>

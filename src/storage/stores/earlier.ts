@@ -1,4 +1,4 @@
-// What earlier screens asked before a store was created.
+// What earlier screens loaded before a store was created.
 import { type OnData, read } from './storeRequests';
 
 export const GetDataCreateStore = (onData: OnData<unknown>) => read('datacreate', onData);

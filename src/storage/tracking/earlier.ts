@@ -1,4 +1,4 @@
-// How earlier screens read, kept and sent what is tracked.
+// How earlier screens read, saved and sent what is tracked.
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import type { UploadReply } from '@/core/request/reply';
@@ -20,7 +20,7 @@ export const insertTrackingZeph = saving('display', 'new');
 
 export const insertSurveyResult = saving('textValue');
 
-/** Empties the counts of a report; those of other reports of the visit stay. */
+/** Clears the counts of a report. Those of other reports of the visit stay. */
 export const cleatData = (workId: number, trackingIds: Ids) =>
   changeRows(trackingDetailResult, { workId, trackingId: idsOf(trackingIds) }, { display: null });
 

@@ -1,4 +1,4 @@
-// What earlier screens read and noted of the stores of a day.
+// What earlier screens read and saved of the stores of a day.
 import { today } from '@/core/format/dates';
 import type { ShopInfo, WorkInfo } from '@/core/state/types';
 import { query } from '../database';
@@ -13,7 +13,7 @@ export const getDataStoreList = async (onRows: (stores: StoreOfDay[]) => unknown
 export const getStockHistory = ({ shopId }: Partial<Pick<ShopInfo, 'shopId'>>) =>
   query<Row<typeof stockHistory>>('SELECT * FROM stockHistory WHERE shopId = ?', [shopId ?? null]);
 
-/** The displays of other brands that were entered in the visit are sent. */
+/** Marks the visit's displays of other brands as sent. */
 export const updateStatusCompetitorResult = ({ workId }: Pick<WorkInfo, 'workId'>) =>
   query('UPDATE displayCompetitor SET upload = 1 WHERE workId = ?', [workId]);
 

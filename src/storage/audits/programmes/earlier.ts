@@ -1,4 +1,4 @@
-// How earlier screens read and kept the audits of display programmes.
+// How earlier screens read and saved the audits of display programmes.
 import type { WorkInfo } from '@/core/state/types';
 import { query } from '../../database';
 import { answers, deleting, ofProgramme } from './answers';
@@ -39,5 +39,5 @@ export const existAuditResItem = answers('AND kpi3 <> -1 AND itemId <> -1');
 export const existNoChangeItem = answers('AND itemId = -1');
 export const deleteAuditDisplayResult = deleting();
 
-/** For a programme that was sent without `uploadAuditDisplay`, which marks what it carried. */
+/** Marks the audit of a programme as sent after a send without `uploadAuditDisplay`. */
 export const updateAuditDisplayResult = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 1 });

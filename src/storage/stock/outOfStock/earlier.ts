@@ -17,7 +17,7 @@ export type Line = Row<typeof oos>;
 type Visit = Partial<WorkInfo>;
 type Product = Row<typeof products>;
 
-/** Makes the lines of a visit that has none, with what the store said of each product on that day. */
+/** Adds the lines of a visit that has none, with the state that the store had for each product on that day. */
 export const insertOOSList = (visit: Visit) =>
   seedVisit(oos, {
     visit: { workId: visit.workId },
@@ -33,7 +33,7 @@ export type LineOfVisit = Line &
   Pick<Product, 'productName' | 'productCode' | 'unit'> &
   Pick<Product, 'categoryId' | 'categoryName' | 'subCatId' | 'subCategory'>;
 
-/** The visit's lines of a category, or of "Tất cả", that hold the text in the product's name or code. */
+/** The visit's lines of a category, or of all with "Tất cả", whose product name or code contains the search text. */
 export const OOSGetList = ({ workId }: Visit, category?: string | null, search?: string | null, onlyEntered = false) =>
   query<LineOfVisit>(
     `SELECT line.*, productName, productCode, unit, categoryId, categoryName, subCatId, subCategory
@@ -45,13 +45,13 @@ export const OOSGetList = ({ workId }: Visit, category?: string | null, search?:
     valuesOf([workId, category === 'Tất cả' ? '' : (category ?? ''), search ?? '', Number(onlyEntered)]),
   );
 
-/** The same, of a visit that may have no lines yet. */
+/** Like `OOSGetList`, but first adds the lines of a visit that has none. */
 export async function setDataOOS(visit: Visit, ...filter: [string?, string?, boolean?]) {
   await insertOOSList(visit);
   return OOSGetList(visit, ...filter);
 }
 
-/** Keeps the state of a product, as it is typed. */
+/** Saves the state of a product, as it is typed. */
 export async function updateOOSItem({ workId, oosId }: Pick<Line, 'workId' | 'oosId'>, value: Line['oos']) {
   const opened = noteRows(oos, { workId, oosFull: 1 }, { oosFull: 0 });
   return (await changeRows(oos, { workId, oosId }, { oos: value })) && opened;
@@ -85,7 +85,7 @@ const way: Way<UploadReply> = {
   files: false,
 };
 
-/** Sends lines and tells how it went; `done` hears of every end. Which lines count as sent is left to the screen. */
+/** Sends lines and tells the user how it went. `done` runs after every send. The screen marks the lines as sent. */
 export async function uploadOOSData(
   visit: ReportVisit,
   lines: Pick<Line, 'productId' | 'oos'>[],

@@ -13,7 +13,7 @@ const link: Endpoint<ApiReply | undefined> = {
   failure: undefined,
 };
 
-/** Links the user's account at the provider; answers whether the server took it. */
+/** Links the user's account at a provider. Returns whether the server has accepted it. */
 export async function connectSocial(provider: ProviderName): Promise<boolean> {
   const account = await accountAt(provider);
   if (!account) return false;
