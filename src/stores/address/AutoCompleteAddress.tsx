@@ -15,20 +15,20 @@ interface Props<Filter> {
   placeholder?: string | null;
   /** The text that the field begins with. */
   itemValue?: string | null;
-  /** Any change of it takes `itemValue` again. */
+  /** When this value changes, the text is reset to `itemValue`. */
   isReload?: unknown;
-  /** Handed back with everything that the owner hears. */
+  /** Passed to all callbacks. */
   typeFilter?: Filter;
   /** Gets an address that was found, with its "latitude,longitude". */
   onChooseItem: (address: string, typeFilter: Filter, position: string) => unknown;
-  /** An address may be kept without a search: the owner hears of all that is typed. */
+  /** The address need not be found: `handleTextChange` is called with every text that is typed. */
   isFreeText?: boolean;
   handleTextChange?: (text: string, typeFilter: Filter) => unknown;
-  /** Of the edge that the field then has. */
+  /** Adds a border in this colour. */
   borderInputColor?: string;
 }
 
-/** An address that the server's map service looks up. */
+/** A field for an address, which the server's map service looks up. */
 export function AutoCompleteAddress<Filter = undefined>(props: Props<Filter>) {
   const { titleName, itemValue, borderInputColor } = props;
   const { surface, accent } = useColors();

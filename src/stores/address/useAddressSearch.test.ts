@@ -11,7 +11,7 @@ const place = (formatted_address: string) => ({
   geometry: { location: { lat: 10.77, lng: 106.7 } },
 });
 
-/** A map service that answers when the test says so, by the address that it was asked for. */
+/** Opens the search with a map service that replies when the test calls `answer`. */
 async function opened() {
   jest.useFakeTimers();
   const answers = new Map<string, (places: object[]) => void>();
@@ -37,7 +37,7 @@ async function opened() {
 
 afterEach(() => jest.useRealTimers());
 
-test('the places of the latest search show, and none that come after the choice', async () => {
+test('only the places of the latest search are shown, and none that arrive after the choice', async () => {
   const { search, answer, choose, now } = await opened();
   await search('Lê Lợi 1');
   await search('Lê Lợi 2');
@@ -50,7 +50,7 @@ test('the places of the latest search show, and none that come after the choice'
   expect(now()).toEqual(['2 Lê Lợi', []]);
 });
 
-test('a short text only clears the list, and nothing found leaves it', async () => {
+test('a search without results keeps the list, and a short text clears it without a search', async () => {
   const { search, answer, answers, now } = await opened();
   await search('Lê Lợi');
   await answer('Lê Lợi', '1 Lê Lợi');
@@ -63,7 +63,7 @@ test('a short text only clears the list, and nothing found leaves it', async () 
   expect(now()).toEqual(['Lê Lo', []]);
 });
 
-test('who searches without a network hears of it, and may search again', async () => {
+test('a search without a network shows an error, and the user can search again', async () => {
   const { search, answer, now } = await opened();
   jest.spyOn(console, 'log').mockReturnValueOnce();
   const { fetch } = globalThis;

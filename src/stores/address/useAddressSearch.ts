@@ -13,7 +13,7 @@ export interface Found {
 const pause = 500;
 export const notFound = 'Không tìm thấy địa chỉ, vui lòng kiểm tra lại thông tin và tìm kiếm lại';
 
-/** What stands in an address field, and the places that fit it. Another `reload` begins again with the first text. */
+/** The text of an address field, and the places that match it. When `reload` changes, the text is reset to `first`. */
 export function useAddressSearch(first: string, reload: unknown) {
   const [shown, setShown] = useState({ text: first, reload });
   if (!Object.is(shown.reload, reload)) setShown({ text: first, reload });
@@ -52,7 +52,7 @@ export function useAddressSearch(first: string, reload: unknown) {
     search,
     isSearching,
     choose: ({ address }: Found) => {
-      // What is still looked for belongs to the old text.
+      // A search that is still running belongs to the old text.
       searches.current++;
       setIsSearching(false);
       setText(address);

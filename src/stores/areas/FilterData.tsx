@@ -7,14 +7,14 @@ import { type AreaFilterRow, DashboardAPI } from '@/storage/dashboard/DashboardA
 import { space } from '@/Themes/tokens';
 import { type AreaFilter, type areaFields, offered } from './areas';
 
-/** The choices that an earlier opening has loaded. */
+/** The choices, kept by the caller so that they are loaded only once. */
 export interface KnownChoices {
   choices: AreaFilterRow[] | undefined;
   onChoices: (rows: AreaFilterRow[]) => void;
 }
 
 interface Props extends KnownChoices {
-  /** The menu item that they are for. */
+  /** The menu item whose stores are filtered. */
   reportId: number | null | undefined;
   /** What can be chosen, in this order. */
   fields: typeof areaFields;
@@ -22,7 +22,10 @@ interface Props extends KnownChoices {
   onChange: (area: AreaFilter) => void;
 }
 
-/** Where the stores lie and who supplies them, as the server knows it; each choice leaves what belongs to it. */
+/**
+ * Filters stores by area and dealer, with choices from the server. Each choice narrows the others to what belongs to
+ * it.
+ */
 export function FilterData({ reportId, fields, area, onChange, choices: known, onChoices }: Props) {
   const { data: choices = [], isLoading } = useLoaded(async () => {
     const rows = known ?? (await dataOf<AreaFilterRow[]>((onRows) => DashboardAPI.GetListFilter(reportId, onRows)));

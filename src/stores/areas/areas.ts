@@ -1,6 +1,6 @@
 import type { AreaFilterRow } from '@/storage/dashboard/DashboardAPI';
 
-/** What a list of stores is narrowed to; null and a missing field let everything pass. */
+/** The filter of a list of stores. A field that is null or missing does not filter. */
 export type AreaFilter = Partial<AreaFilterRow>;
 
 type AreaField = readonly [field: keyof AreaFilterRow, title: string];
@@ -12,6 +12,6 @@ export const areaFields: readonly AreaField[] = [
 ];
 export const dealerAndArea: readonly AreaField[] = [['dealerName', 'Nhà phân phối'], ...areaFields];
 
-/** The rows that agree with every choice: a province leaves its area and its districts, and a district its province. */
+/** The rows that match every choice. For example, a chosen province leaves only its area and its districts. */
 export const offered = (rows: readonly AreaFilterRow[], area: AreaFilter) =>
   rows.filter((row) => dealerAndArea.every(([field]) => !area[field] || row[field] === area[field]));

@@ -12,13 +12,13 @@ import { useHomeStores } from './useHomeStores';
 
 interface Props {
   navigation: Navigation;
-  /** What the home knows of today's stores; another value reads them again. */
+  /** When this value changes, the stores are read again. */
   shops: unknown;
 }
 
 const cards = 2;
 
-/** The first stores of the day, and the way to all of them. */
+/** The first stores of the day, with a link to all of them. */
 export function ShopOneMore({ navigation, shops }: Props) {
   const { stores, position, read } = useHomeStores(navigation, shops);
   const open = useOpenStore(navigation);

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import { getStoreList, type StoreOfDay } from '@/storage/visits/dayStores';
 import { usePosition } from '../list/usePosition';
 
-/** The stores of the day as a home shows them; another value of `shops` reads them again. */
+/** The stores of the day for a home. They are read again when `shops` changes. */
 export function useHomeStores(navigation: Navigation, shops: unknown) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppState((state) => !!state.userinfo.employeeId);
@@ -15,12 +15,12 @@ export function useHomeStores(navigation: Navigation, shops: unknown) {
   const { position, locate } = usePosition();
   const read = async () => setStores(await getStoreList('', today()));
   const begin = useEffectEvent(() => {
-    // The home may lie under a visit, whose store stays.
+    // If a visit is open above the home, its store has to stay the current one.
     if (navigation.isFocused()) void dispatch(AppCreateAction.SetShopInfo(null));
     void read();
     void CheckLocation(locate);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the home says so by it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the home changes `shops` when the stores have to be read again
   useEffect(() => begin(), [shops]);
   return { stores: isSignedIn ? stores : [], position, read };
 }

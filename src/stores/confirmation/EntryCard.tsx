@@ -11,14 +11,14 @@ import { factsOf, type StoreConfirmEntry, updatesOf } from './entry';
 
 interface Props {
   entry: StoreConfirmEntry;
-  /** Its number, and that of all. */
+  /** The number of the entry and that of all entries, such as "3/10". */
   place: string;
   isOpen: boolean;
   onPress?: () => void;
   onDecide: (decision: 1 | -1) => void;
 }
 
-/** A store with what is to change in it, and the two decisions. */
+/** A store with the changes that were requested, and the buttons to confirm or reject them. */
 export function EntryCard({ entry, place, isOpen, onPress, onDecide }: Props) {
   const { red, success, surface } = useColors();
   const updates = updatesOf(entry);

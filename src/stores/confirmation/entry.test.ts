@@ -1,6 +1,6 @@
 import { creatorsOf, type StoreConfirmEntry, withDecisions } from './entry';
 
-test('those who entered the decided stores are named once, in the order of the list', () => {
+test('the users who entered the decided stores are named once, in the order of the list', () => {
   const marks: [string, number | undefined][] = [
     ['hà', 1],
     ['an', 0],
@@ -12,7 +12,7 @@ test('those who entered the decided stores are named once, in the order of the l
   expect(creatorsOf(entries)).toBe('hà,bảo,mai');
 });
 
-test('decisions without an answer stand on the entries that still wait as they were', () => {
+test('decisions that were lost stay on the entries that still wait unchanged', () => {
   const entry = (shopCode: string, isConfirm: number, address = 'Q1'): StoreConfirmEntry =>
     ({ shopCode, address, isConfirm }) as StoreConfirmEntry;
   const decided = [entry('A', 1), entry('B', -1), entry('C', 1), entry('D', 0)];

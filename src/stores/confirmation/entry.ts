@@ -18,7 +18,7 @@ export interface StoreConfirmEntry {
   supDealerUpdate?: string | null;
   /** Who entered it. */
   createdBy: string;
-  /** Whose survey of the store the page shows. */
+  /** The employee whose survey of the store the page shows. */
   employeeId?: number | null;
   employeeName?: string | null;
   linkFormResult?: string | null;
@@ -39,23 +39,23 @@ export const factsOf = (entry: StoreConfirmEntry) =>
     entry.storeSize,
   );
 
-/** The same of what is to change in it. */
+/** The changes that were requested, line by line. */
 export const updatesOf = ({ addressUpdate, dealerNameUpdate, supDealerUpdate }: StoreConfirmEntry) =>
   joined('\n', addressUpdate && `Cập nhật Đc: ${addressUpdate}`, joined(' - ', dealerNameUpdate, supDealerUpdate));
 
-/** Who entered the stores that are decided, each once. */
+/** The users who entered the decided stores, each once, separated by commas. */
 export const creatorsOf = (entries: readonly StoreConfirmEntry[]) =>
   [...new Set(entries.filter(({ isConfirm }) => isConfirm !== 0).map(({ createdBy }) => createdBy))].join(',');
 
 const textOf = ({ isConfirm, ...entry }: StoreConfirmEntry) => JSON.stringify(entry);
 
-/** What the server lists, with what was decided on the same entries. */
+/** The entries that the server lists, with the decisions that were made on the same, unchanged entries. */
 export function withDecisions(listed: readonly StoreConfirmEntry[], decided: readonly StoreConfirmEntry[]) {
   const decisions = new Map(decided.map((entry) => [textOf(entry), entry.isConfirm]));
   return listed.map((entry) => ({ ...entry, isConfirm: entry.isConfirm || (decisions.get(textOf(entry)) ?? 0) }));
 }
 
-/** What the page of a survey learns of the entry. */
+/** What the page of a survey gets about the entry. */
 export const surveyOf = ({ employeeId, employeeName, shopId }: StoreConfirmEntry): Payload => ({
   joiner: '&appShare=',
   record: ({ employee }) => ({

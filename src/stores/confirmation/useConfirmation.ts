@@ -41,7 +41,7 @@ export function useConfirmation(navigation: Navigation) {
     busy,
     reload: async () => (!hasEntries || (await mayDrop())) && reload(),
     send,
-    /** The same decision again takes it back. */
+    /** Sets a decision; the same decision again removes it. */
     decide: (entry: StoreConfirmEntry, decision: 1 | -1) => {
       const isConfirm = entry.isConfirm === decision ? 0 : decision;
       change((rows) => rows.map((row) => (row === entry ? { ...row, isConfirm } : row)));

@@ -12,7 +12,7 @@ interface Props {
   onEmpty?: () => unknown;
 }
 
-/** The overview photo of a store, which a press enlarges, and the way to a new one. */
+/** The overview photo of a store, which a press enlarges, and a button to take a new one. */
 export const OverviewPicture = ({ imageUrl, onShoot, onEmpty }: Props) => (
   <>
     <Press

@@ -11,7 +11,7 @@ import { OverviewPicture } from './OverviewPicture';
 import { ShopLocation } from './ShopLocation';
 import { useOverview } from './useOverview';
 
-/** What is known of a store, with its picture or its place on the map. */
+/** The data of a store, with its picture or its position on a map. */
 export function ShopDetails({ navigation, store }: StoreTab) {
   const { surface } = useColors();
   const shoot = useOverview(store);

@@ -9,10 +9,10 @@ import { space } from '@/Themes/tokens';
 import { city, pinsOf, regionAround } from '../map/places';
 import { useMe } from '../map/useMe';
 
-/** Degrees around a store that show its street. */
+/** The span of the map in degrees, at which the street of a store can be seen. */
 const street = 0.005;
 
-/** Where a store stands; without a position of its own the map goes to the phone. */
+/** The position of a store on a map. If the store has none, the map moves to the phone's position. */
 export function ShopLocation({ store }: { store: Partial<ShopInfo> }) {
   const map = useRef<MapHandle>(null);
   const { me, goToMe } = useMe(map);

@@ -41,7 +41,7 @@ async function open(store: typeof shop) {
 
 const stored = async () => (await query('SELECT latitude, longitude FROM storeList'))[0];
 
-test("a store without a picture stands where today's overview photo was taken", async () => {
+test("a store without a picture gets the position of today's overview photo", async () => {
   await Insert(photos, [{ ...photo, latitude: 10, longitude: 106 }]);
   const { shown } = await open(shop);
   await waitFor(() => expect(shown()).toMatchObject({ shopId: 5, latitude: 10, longitude: 106 }));
@@ -51,14 +51,14 @@ test("a store without a picture stands where today's overview photo was taken", 
 test.each([
   ['has a picture', { imageUrl: 'b.png' }, { latitude: 10, longitude: 106 }],
   ['was photographed at an unknown place', {}, { latitude: 0, longitude: 0 }],
-])('a store that %s stays where it is', async (_, more, place) => {
+])('a store that %s keeps its position', async (_, more, place) => {
   await Insert(photos, [{ ...photo, ...place }]);
   await open({ ...shop, ...more, latitude: 11, longitude: 107 });
   await act(() => new Promise((later) => setTimeout(later, 20)));
   expect(await stored()).toEqual({ latitude: 11, longitude: 107 });
 });
 
-test('a store without a position is photographed only where the phone knows its own', async () => {
+test('a store without a position can be photographed only if the phone knows its own position', async () => {
   fakeCamera.next = null;
   fakeLocation.fail('no satellite');
   const { shoot } = await open(shop);
@@ -71,7 +71,7 @@ test('a store without a position is photographed only where the phone knows its 
 
 test.each([
   ['is shown', 5, { shopId: 5, imageUrl: expect.stringMatching(/jpg$/), latitude: 10, longitude: 106 }],
-  ['leaves the store alone that is open by then', 6, { shopId: 6 }],
+  ['does not change another store that is open by then', 6, { shopId: 6 }],
 ])('a new picture that arrives late %s', async (_, shopId, expected) => {
   fakePermissions.set('camera', 'granted');
   fakeCamera.next = ['AAAA'];

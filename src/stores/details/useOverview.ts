@@ -13,7 +13,10 @@ import { usePosition } from '../list/usePosition';
 
 type Store = Partial<ShopInfo>;
 
-/** Takes a new overview photo of a store, which also gives a store without a position the one it was taken at. */
+/**
+ * Returns a function that takes a new overview photo of a store. A store without a picture also gets the position of
+ * today's photo.
+ */
 export function useOverview(store: Store) {
   const dispatch = useAppDispatch();
   const { position, locate } = usePosition();
@@ -43,7 +46,7 @@ export function useOverview(store: Store) {
   return () => LocationEnabled(shoot);
 }
 
-/** Where today's overview photo was taken, for a store that has no picture yet. */
+/** Saves the position of today's overview photo as that of a store without a picture, and returns it. */
 async function placeOfPhoto({ shopId, imageUrl }: Store) {
   if (imageUrl) return;
   const [photo] = await getIdMaxOverview(shopId, TODAY);

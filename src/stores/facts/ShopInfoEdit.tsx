@@ -16,7 +16,7 @@ import { space } from '@/Themes/tokens';
 import { type Facts, type Part, parts } from './place';
 import { useFacts } from './useFacts';
 
-/** Corrects where a store lies, how it is reached and how large it is: the one that is handed over, or the current one. */
+/** Edits the address, the contact data and the size of a store: the one in the parameters, or the current one. */
 export function ShopInfoEdit({ navigation, route }: ScreenProps<{ shopinfo?: Facts } | undefined>) {
   const { height } = useWindowDimensions();
   const current = useAppState((state) => state.shopinfo);

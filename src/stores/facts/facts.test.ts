@@ -25,7 +25,7 @@ test.each<[Facts, unknown[]]>([
   expect([provinceCode, districtCode, townCode]).toEqual(codes);
 });
 
-test('a choice empties what lies below it, and keeps the spelling that the store had', () => {
+test('a choice clears the parts below it, and keeps the spelling that the store had', () => {
   const received = { province: 'HÀ NỘI', district: 'Hoàn Kiếm' };
   const store: Facts = { ...received, districtCode: 5, town: 'Phường Hàng Bạc', townCode: 51, townType: 'Phường' };
   const moved = { ...store, ...choice(received, 'province', region('Hà Nội', 1)) };

@@ -1,6 +1,6 @@
 import { isPhone } from '@/core/format/validation';
 
-/** What is wrong with a text when its field is left. */
+/** The message for a wrong text, which is shown when the user leaves its field. */
 export const faults = {
   email: (text: string) => {
     if (/\s/.test(text)) return 'Email không được nhập khoảng trắng!';

@@ -9,7 +9,7 @@ export interface Facts extends Partial<ShopInfo>, Place {
 
 export type Part = 'province' | 'district' | 'town';
 
-/** From the widest down. */
+/** From the largest to the smallest. */
 export const parts = {
   province: {
     title: 'Tỉnh/Thành phố',
@@ -23,7 +23,9 @@ export const parts = {
 
 const order = Object.keys(parts) as Part[];
 
-/** The store with the codes of its place. From the first name on that is written otherwise there are none. */
+/**
+ * Adds the codes of the store's regions. If the tree spells a name differently, its code and those below it are null.
+ */
 export function withCodes(tree: RegionTree, store: Facts): Facts {
   let found: Place | undefined = {};
   const codes = order.map((part) => {
@@ -34,7 +36,10 @@ export function withCodes(tree: RegionTree, store: Facts): Facts {
   return { ...store, ...Object.fromEntries(codes) };
 }
 
-/** What a choice changes; `received` is the store as the form got it, whose spelling of a name stays. */
+/**
+ * What a choice changes. `received` is the store as the form got it; if the names differ only in case, its spelling is
+ * kept.
+ */
 export function choice(received: Facts, part: Part, { itemName, ...place }: Region): Facts {
   const own = received[part];
   const below = order.slice(order.indexOf(part) + 1);
@@ -46,6 +51,6 @@ export function choice(received: Facts, part: Part, { itemName, ...place }: Regi
   };
 }
 
-/** The part to ask for when one is pressed: those above it come first. */
+/** The part to ask for first when one is pressed: a part above it that is not chosen yet, otherwise the pressed one. */
 export const firstOpen = (store: Facts, pressed: Part): Part =>
   order.find((part) => part === pressed || !store[parts[part].code]) ?? pressed;

@@ -36,7 +36,7 @@ const checks: Checks<Facts> = [
   online('toast'),
 ];
 
-/** The facts of a store, as they are corrected; `onSent` follows only when the server has taken them. */
+/** The form for the data of a store. `onSent` is called only when the server has accepted it. */
 export function useFacts(store: Partial<Facts>, onSent: () => unknown) {
   const [received] = useState(store);
   const { data: tree, ...loading } = useLoaded(async () => treeIn(await dataOf(GetDataAllRegion)));
@@ -56,7 +56,7 @@ export function useFacts(store: Partial<Facts>, onSent: () => unknown) {
       after: (part) => parts[part].after,
     });
 
-  /** A wrong text gives way to the one that the store had. */
+  /** Replaces a wrong text with the one that the store had. */
   const leave = (field: keyof typeof faults, text: string) => {
     const had = received[field] ?? null;
     const wrong = text !== (had ?? '') && faults[field](text);

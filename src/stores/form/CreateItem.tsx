@@ -14,7 +14,7 @@ import { type NewStorePlan, useNewStore } from './useNewStore';
 
 const codePrefix = (settings: unknown) => String(recordIn(settings)?.codeCreate || 'SM.');
 
-/** Enters a store that nobody knows yet. */
+/** The screen with the form for a new store. */
 export function CreateItem({ navigation }: ScreenProps) {
   const [isUnderway, run] = useSending('newStore');
   const { reportItem } = useAppState((state) => state.kpiinfo);

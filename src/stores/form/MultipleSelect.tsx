@@ -10,7 +10,7 @@ interface Props extends Pick<Handlers, 'handlerSelectMultiItem'> {
   dataItems: readonly StoreFormOption[];
 }
 
-/** Chips of which any number is chosen. */
+/** Chips, of which any number can be chosen. */
 export function MultipleSelect({ typeItem, dataItems, handlerSelectMultiItem, ...head }: Props) {
   const chips = dataItems.map((option, code) => ({ ...option, code }));
   return (

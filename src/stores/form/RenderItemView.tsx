@@ -16,7 +16,7 @@ interface Props extends Handlers {
   mode: Mode;
 }
 
-/** A field of the store form by its kind; nothing for a kind that is not known. */
+/** A field of the store form, drawn by its kind. A field of an unknown kind is left out. */
 export function RenderItemView({ storeItem, item, mode, ...handlers }: Props) {
   const { ref_Name, ref_Code: code, placeholder } = item;
   const value = entryOf(storeItem, code);

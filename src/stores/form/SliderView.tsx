@@ -13,7 +13,7 @@ interface Props extends Pick<Handlers, 'handlerItemChangeText'> {
   maximum: number;
 }
 
-/** How often a month a store is visited. */
+/** The number of visits a month, as a slider. */
 export const SliderView = ({ typeItem, titleName, placeholder, value, maximum, ...props }: Props) => (
   <Labelled name={typeItem} answer={value}>
     <FieldHead

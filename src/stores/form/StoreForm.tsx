@@ -21,11 +21,11 @@ interface Props {
     send: () => unknown;
   };
   onBack: () => void;
-  /** Stands before the fields of the server. */
+  /** Shown before the server's fields. */
   children?: ReactNode;
 }
 
-/** The fields that the server asks of a store. */
+/** The form of a store, with the fields that the server defines. */
 export function StoreForm({ title, form, onBack, children }: Props) {
   const { store, mode, fields, isLoading, busy, handlers } = form;
   const { height } = useWindowDimensions();

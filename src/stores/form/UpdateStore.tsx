@@ -17,7 +17,7 @@ import { useStoreForm } from './useStoreForm';
 
 type Store = Partial<Pick<ShopInfo, 'shopId' | 'shopCode'>>;
 
-/** Corrects what the server knows of a store: the one that is handed over, or else the current one. */
+/** Edits the server's data of a store: the one in the parameters, or the current one. */
 export function UpdateStore({ navigation, route }: ScreenProps<{ shopinfo?: Store } | undefined>) {
   const form = useUpdate(route.params?.shopinfo);
   useLeaving({ navigation, hasEntries: form.isChanged });
@@ -30,7 +30,7 @@ function useUpdate(given: Store | undefined) {
   const [updates, setUpdates] = useState(0);
   const { data, ...loading } = useLoaded(async () => {
     const fields = await dataOf<StoreFormField[]>(GetConfigNewStore);
-    // Over an empty form the server's facts would be lost.
+    // The form needs the server's data. An empty form would overwrite it.
     const infos = fields && (await dataOf<StoreInfo[]>((onData) => GetStoreInfo(shopId ?? 0, onData)));
     return infos && { fields, info: infos[0] };
   }, updates);

@@ -5,11 +5,11 @@ import type { NewStoreItem } from './record';
 
 type Change = Partial<NewStoreItem>;
 
-/** What differs between a new store and one that is corrected. */
+/** What differs between creating and updating a store. */
 export interface Mode {
   /** The phone number after something was typed. */
   phoneOf: (typed: string, held: string | null) => string | null;
-  /** What another dealer changes besides. */
+  /** What else changes with the dealer. */
   ofDealer: Change;
   /** Lists of choices show their hints. */
   hasHints: boolean;
@@ -39,7 +39,7 @@ export function textChange(mode: Mode, store: NewStoreItem, value: string | numb
 
 const levels = ['provinceCode', 'districtCode', 'townCode', 'provinceName', 'districtName', 'townName'];
 
-/** By the code of a field: what a pick writes, and where the option has it. */
+/** For each field, the members of the record that a pick sets, and the members of the option with their values. */
 const picks: Record<string, Record<string, string>> = {
   warehouse: { warehouseCode: 'wareHouseCode', warehouseName: 'itemName' },
   dealerName: { dealerId: 'dealerId', dealerName: 'itemName' },

@@ -11,7 +11,7 @@ const levels = [
   ['townCode', 'Vui lòng chọn Phường/Xã'],
 ] as const;
 
-/** What is missing or wrong in a store, by the order of its fields. */
+/** Returns the first missing or wrong entry, in the order of the fields. */
 export function checkInput(fields: readonly StoreFormField[], store: NewStoreItem): Stop | undefined {
   const stop = (text: string, field: string): Stop => ({ text, by: 'toast', title: 'Thông báo', at: { field } });
   for (const { ref_Code, itemName } of fields.filter(({ isRequired }) => isOn(isRequired))) {

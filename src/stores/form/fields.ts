@@ -4,9 +4,9 @@ import type { NewStoreItem } from './record';
 
 /** A field of the store form, as the server defines it. */
 export interface StoreFormField {
-  /** Its kind. */
+  /** The kind of input. */
   ref_Name: string;
-  /** What it changes in the record. */
+  /** Decides which members of the record the field changes. */
   ref_Code: string;
   itemName: string;
   isRequired?: Flag;
@@ -25,13 +25,13 @@ export interface StoreFormOption {
   isColor?: string | null;
   /** The dealer that an option of a multiple choice belongs to. */
   dealerName?: string | null;
-  /** 1 in a multiple choice: it is chosen. */
+  /** 1 if the option of a multiple choice is chosen. */
   isChoose?: number;
-  /** What else a pick brings along. */
+  /** The values that a pick sets in the record. */
   [member: string]: unknown;
 }
 
-/** What the fields tell, with their code. */
+/** The callbacks of the fields. `code` is the `ref_Code` of the field. */
 export interface Handlers {
   handlerItemChangeText: (value: string | number, code: string) => void;
   handlerSelectItem: (picked: StoreFormOption | RegionResult, code: string) => void;
@@ -44,7 +44,10 @@ export const optionsOf = ({ dataItem }: StoreFormField) => listIn<StoreFormOptio
 /** What a record has for a field. */
 export const entryOf = (store: NewStoreItem, code: string) => store[code === 'warehouse' ? 'warehouseName' : code];
 
-/** The options of a multiple choice: those of the dealer, until one was touched. */
+/**
+ * The options of a multiple choice: at first those that belong to the dealer; once the user has pressed one, those that
+ * are saved in the record.
+ */
 export function choicesOf(store: NewStoreItem, field: StoreFormField): StoreFormOption[] {
   const { filterList } = field;
   if (!filterList) return [];

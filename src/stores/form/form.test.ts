@@ -50,7 +50,7 @@ const field = (ref_Code: string, more: Partial<StoreFormField> = {}): StoreFormF
   ...more,
 });
 
-test('a multiple choice offers what belongs to the dealer, until one is pressed', () => {
+test('a multiple choice offers the options of the dealer, and keeps them once one is pressed', () => {
   const options = [
     { itemName: 'Nam', dealerName: 'Sorami' },
     { itemName: 'Bắc', dealerName: 'Namisa' },
@@ -89,7 +89,7 @@ test.each<[object, StoreFormField[], typeof fine | [text: string, field: string]
   expect([stop?.text, stop?.at?.field]).toEqual(fault);
 });
 
-test('a known store has what the server said of it, and nothing else', () => {
+test('a known store has only those values of the server that the form uses', () => {
   const info = { shopName: 'Sorami', level: 'A', supType: null, frequency: 3, editableArea: '1' };
   expect(knownStore(5, 'HCM5', info)).toMatchObject({
     shopId: 5,

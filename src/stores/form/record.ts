@@ -2,7 +2,7 @@ import { isOn } from '@/core/format/read';
 import { uuid } from '@/platform/uuid';
 import type { Place } from '../regions/regions';
 
-/** A store as the form edits it and the server takes it. */
+/** A store as it is edited in the form and sent to the server. */
 export interface NewStoreItem extends Required<Place> {
   shopId: number;
   shopCode: string;
@@ -35,7 +35,7 @@ export interface NewStoreItem extends Required<Place> {
   regionId?: number | null;
   editableProvince?: boolean;
   editableArea?: boolean;
-  /** The server's form may ask for more. */
+  /** The server may define more fields. */
   [code: string]: unknown;
 }
 

@@ -21,13 +21,13 @@ import { useStoreForm } from './useStoreForm';
 export interface NewStorePlan {
   navigation: Navigation;
   draft: Draft<NewStoreItem>;
-  /** What it holds. */
+  /** The content of the draft. */
   entered: NewStoreItem;
   isUnderway: boolean;
   run: ReturnType<typeof useSending>[1];
 }
 
-/** A store that the server does not know yet. */
+/** The form for a store that the server does not know yet. */
 export function useNewStore({ navigation, draft, entered, isUnderway, run }: NewStorePlan) {
   const { employeeCode, employeeName } = useAppState((state) => state.userinfo);
   const { data: fields, ...loading } = useLoaded(() => dataOf<StoreFormField[]>(GetConfigNewStore));
@@ -35,7 +35,7 @@ export function useNewStore({ navigation, draft, entered, isUnderway, run }: New
   const form = useStoreForm({ ...entered, ...overview }, creating, draft.write);
 
   const [, runShooting] = useBusy();
-  // What is on its way stays until it has arrived.
+  // During a send, the user may leave without a question, and the draft is kept.
   const close = useLeaving({ navigation, hasEntries: !!draft.isBegun && !isUnderway, onDrop: draft.end });
 
   const send = () =>

@@ -12,7 +12,7 @@ import { sendPhotoFile } from '@/storage/send/photoFiles';
 import { usePosition } from '../list/usePosition';
 import type { NewStoreItem } from './record';
 
-/** The overview photo of a new store, which carries its id and proves its position. */
+/** The overview photo of a new store. `idStore` links them, and the store gets the position of the photo. */
 export function useOverviewOf({ idStore, shopCode }: Pick<NewStoreItem, 'idStore' | 'shopCode'>) {
   const [photos, read] = usePhotos(photosOf, { guid: idStore });
   const photo = photos?.at(-1);
@@ -25,7 +25,7 @@ export function useOverviewOf({ idStore, shopCode }: Pick<NewStoreItem, 'idStore
     const own = { reportId: -1, photoType: '-1', guid: idStore, timeAs: 'YYYYMMDDHHmmss' } as const;
     await NativeCamera.cameraStart({ ...newPhoto({ shop, day: null, ...own }), latitude, longitude }, () => arrives());
   };
-  /** Whether the server has it. */
+  /** Sends the newest photo and returns whether the server has it. */
   const arrives = async () => {
     const newest = (await read()).at(-1);
     return !!newest && (await sendPhotoFile(newest).outcome).accepted;

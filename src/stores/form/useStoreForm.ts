@@ -14,13 +14,13 @@ import type { NewStoreItem } from './record';
 interface Sending {
   typeAction: 'INSERT' | 'UPDATE';
   checks: Checks<NewStoreItem>;
-  /** What others read of it. */
+  /** The notice that others get about the store. */
   messageOf?: (store: NewStoreItem) => string;
-  /** The server has it, and says so. */
+  /** Called with the server's text when the store is accepted. */
   onAccepted: (text: string) => unknown;
 }
 
-/** A store as it is known, with what is entered over that. */
+/** The form of a store: its known data, overlaid with the user's entries. */
 export function useStoreForm(known: NewStoreItem, mode: Mode, onEdit?: (store: NewStoreItem) => unknown) {
   const { row: store, rowNow: storeNow, edit: put, clear, isChanged } = useEdits(known);
   const [fault, showPlace] = useFault();

@@ -11,7 +11,7 @@ import { StorePicture } from '../list/StorePicture';
 import type { StoreTab } from '../page/types';
 import { useHistory } from './useHistory';
 
-/** The visits of the store; a press goes back to one. */
+/** The visits of the store. A press makes a visit the current one. */
 export function ReportHistory({ store, onSelectedTab }: StoreTab) {
   const { visits, choose } = useHistory(store, onSelectedTab);
   return (

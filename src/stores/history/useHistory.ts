@@ -5,7 +5,10 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { ShopInfo, WorkInfo } from '@/core/state/types';
 import { GetWorkHistory } from '@/storage/visits/visitRecord';
 
-/** The visits of a store, the latest first; the chosen one becomes current, with the store's settings of its day. */
+/**
+ * The visits of a store, the latest first. The chosen one becomes current, with the settings that the store had on that
+ * day.
+ */
 export function useHistory(store: Partial<ShopInfo>, onChosen: () => void) {
   const dispatch = useAppDispatch();
   const { workId } = useAppState((state) => state.workinfo);

@@ -14,12 +14,12 @@ import type { StoreFilter } from './storeInCharge';
 
 interface Payload extends KnownChoices {
   itemFilter: StoreFilter;
-  /** Hears of each choice: the list behind the sheet follows. */
+  /** Called at every choice, so that the list behind the sheet changes at once. */
   handlerFilterData: (itemFilter: StoreFilter) => void;
   reportId: number | null | undefined;
 }
 
-/** Puts the stores in charge in order, and narrows them. */
+/** Sorts and filters the stores in the user's charge. */
 function ActionFilter({ payload, close }: SheetProps<Payload>) {
   const { handlerFilterData, ...known } = payload;
   const { height } = useWindowDimensions();

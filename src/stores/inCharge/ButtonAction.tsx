@@ -6,7 +6,7 @@ import type { Palette } from '@/Themes/palettes';
 import { space } from '@/Themes/tokens';
 import type { StoreInCharge } from './storeInCharge';
 
-/** The quick actions of the stores, with the title and the colour of those whose entry has none. */
+/** The quick actions at a store, with the titles and colours for entries that have none. */
 const TYPE = {
   INSTORE_SHARE: { title: '', color: 'redgray' },
   SHOW_DASHBOARD: { title: 'Thống kê', color: 'info' },
@@ -32,7 +32,7 @@ interface Props {
 
 const isKnown = (code: string): code is ActionCode => Object.hasOwn(TYPE, code);
 
-/** What the server lets the user do at a store. */
+/** The buttons for the actions that the server offers at a store. */
 export function ButtonAction({ itemStore, handlerPressButton }: Props) {
   const colors = useColors();
   const actions = listIn<StoreActionEntry>(itemStore.dataConfig) ?? [];

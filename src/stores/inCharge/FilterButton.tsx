@@ -6,7 +6,7 @@ import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 
 interface Props {
-  /** How many filters leave stores out: some are from an earlier opening. */
+  /** The number of active filters. Some may have been set before the screen was opened. */
   count: number;
   onPress: () => void;
 }

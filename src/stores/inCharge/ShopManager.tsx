@@ -22,7 +22,7 @@ import { useStoresInCharge } from './useStoresInCharge';
 
 const searchIn = ['shopCode', 'shopName', 'address', 'dealerName', 'levelName'] as const;
 
-/** The stores that a supervisor looks after, each with what may be done there without a plan. */
+/** The stores in a supervisor's charge, each with the actions that are possible without a planned visit. */
 export function ShopManager({ navigation }: ScreenProps) {
   const kpiinfo = useAppState((state) => state.kpiinfo);
   const [menu] = useState(kpiinfo);
@@ -77,7 +77,7 @@ export function ShopManager({ navigation }: ScreenProps) {
   );
 }
 
-/** Who leaves the list is at no store any more. */
+/** Clears the current store and visit when the list is closed. */
 function useNoVisitAfterwards() {
   const dispatch = useAppDispatch();
   useEffect(

@@ -32,7 +32,7 @@ export function StoreInChargeCard({ store, me, onAction }: Props) {
           ))}
         </View>
       </CaptionedPicture>
-      {/* A card that is used again must not show another store's button as busy. */}
+      {/* The list reuses cards for other stores. Without the key, their buttons could still be busy. */}
       <ButtonAction key={store.shopId} itemStore={store} handlerPressButton={onAction} />
     </View>
   );

@@ -7,7 +7,7 @@ export interface StoreInCharge extends ShopInfo {
   supType?: string | null;
   headCountType?: string | null;
   areaName?: string | null;
-  /** Its size among the others. */
+  /** The size of the store compared with the others: a higher number is a larger store. */
   sortLevel?: number | null;
   /** JSON: its quick actions. */
   dataConfig?: string | null;
@@ -19,11 +19,11 @@ export interface StoreInCharge extends ShopInfo {
 export interface StoreFilter {
   /** The largest stores come first. */
   newest: boolean;
-  /** One of the two, or all stores. */
+  /** A value of `headCountType`; null shows all stores. */
   headcount: string | null;
 }
 
-/** Where a store has what the server's choices call so. */
+/** The member of a store that each filter compares. */
 const columns = {
   dealerName: 'dealerName',
   areaName: 'areaName',

@@ -30,7 +30,7 @@ export function useQuickActions(navigation: Navigation, menu: Partial<MenuItem>)
   const report = async (store: StoreInCharge, route: string, params: object) => {
     const visit = await checkAddWork(newVisit(store));
     if (!visit) return alertError('Không mở được dữ liệu ghé thăm');
-    // A report of the store's page may have been the current one since.
+    // Meanwhile, a report of the store's page may have become the current menu item.
     await dispatch(AppCreateAction.SetKpiInfo(menu));
     await dispatch(AppCreateAction.SetReport(visit));
     await show(store, route, params);
@@ -52,7 +52,7 @@ export function useQuickActions(navigation: Navigation, menu: Partial<MenuItem>)
       await downloadDataByShop(store.shopId, (message, succeeded) =>
         (succeeded ? ToastSuccess : ToastError)(message, 'Đồng bộ dữ liệu', 'top'),
       );
-      // The user may have gone on meanwhile.
+      // The user may have opened another screen meanwhile.
       if (navigation.isFocused()) openPage(store);
     },
   };

@@ -11,7 +11,7 @@ export function useStoreFilter(stores: readonly StoreInCharge[] = [], reportId: 
   const area = useAppState((state) => state.searchData);
   return {
     shown: _searchData(stores, itemFilter, area),
-    /** How many filters leave stores out. */
+    /** The number of active filters. */
     count: [itemFilter.headcount, ...Object.values(area)].filter(Boolean).length,
     ask: () =>
       void narrowStores({

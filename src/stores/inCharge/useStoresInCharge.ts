@@ -6,7 +6,7 @@ import { GetShopManager } from '@/storage/stores/storeRequests';
 import { useAllowedPosition } from '../list/useAllowedPosition';
 import type { StoreInCharge } from './storeInCharge';
 
-/** Indoors there may be no position, and the distances can wait. */
+/** The user is not told: indoors there may be no position, and the distances are not urgent. */
 const quietly = (fault: string) => console.log(`position: ${fault}`);
 
 /** The stores in the user's charge, as the server knows them now, and where the phone is. */

@@ -13,7 +13,7 @@ interface Props {
   onBack: () => void;
 }
 
-/** The form about a store, with its way to the server. */
+/** The screen with the form about a store, and the button to send it. */
 export function InformationPage({ form, maySend = true, onBack }: Props) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { fields, values, isLoading, hasFailed, reload, edit, busy, send } = form;

@@ -12,7 +12,7 @@ interface Props {
   onChange: (entry: Values) => void;
 }
 
-/** The groups of fields, each under the name that its first field gives. */
+/** The fields in tabs by group. The first field of a group names its tab. */
 export function InformationTabs({ fields, ...form }: Props) {
   const groups = removeDuplicate(fields, 'groupId');
   const [index, setIndex] = useState(0);

@@ -13,7 +13,7 @@ interface Props {
   onChange: (entry: Values) => void;
 }
 
-/** A field by its kind; of an unknown kind there is only the name. */
+/** A field, drawn by its kind. Of a field of an unknown kind, only the name is shown. */
 export function RenderItemInput({ field, values, isOpen, onChange }: Props) {
   const question = questionOf(field, values);
   if (question) return <QuestionInput question={question} isOpen={isOpen && !field.isLocked} onChange={onChange} />;
@@ -27,7 +27,7 @@ export function RenderItemInput({ field, values, isOpen, onChange }: Props) {
               isRequire
               typeFilter="ADDRESS_FILTER"
               regionId={Number(values.regionID)}
-              // Only a ward is a place of its own.
+              // A place is complete only with its ward.
               actionResult={({ townCode, regionId }) => townCode !== null && onChange({ [field.key]: regionId })}
             />
           </View>

@@ -5,7 +5,7 @@ import { useAppState } from '@/core/state/store';
 import { InformationPage } from './InformationPage';
 import { ofVisitedStore, useInformation } from './useInformation';
 
-/** What the server wants to know of the visited store; it takes that on the day of the visit only. */
+/** The server's form about the visited store. It can be sent only on the day of the visit. */
 export function TrackingStoreVelmar({ navigation }: ScreenProps) {
   const shopId = useAppState((state) => state.shopinfo?.shopId) ?? 0;
   const workDate = useAppState((state) => state.workinfo.workDate);

@@ -6,7 +6,7 @@ import { ManagedStores } from './ManagedStores';
 import { ofManagedStore, useInformation } from './useInformation';
 import { useManagedStores } from './useManagedStores';
 
-/** What the server wants to know of a store in the user's charge, without a visit there. */
+/** The server's form about a store in the user's charge. It needs no visit. */
 export function TrackingStoreVelmarSO({ navigation }: ScreenProps) {
   const stores = useManagedStores();
   const [shopId, choose] = useState<number>();

@@ -2,7 +2,7 @@
 import { type Flag, isOn } from '@/core/format/read';
 import { type FieldRecord, fieldOf, type ServerField } from '@/inputs/field';
 
-/** What the server knows of a store, by the keys of the fields; the rest goes back as it came. */
+/** The server's data of a store, by the keys of the fields. Members without a field are sent back unchanged. */
 export type Values = Record<string, unknown>;
 
 interface StoreInfoField extends Omit<FieldRecord, 'name' | 'textValue'> {
@@ -16,12 +16,12 @@ interface StoreInfoField extends Omit<FieldRecord, 'name' | 'textValue'> {
 }
 
 export interface InformationField extends ServerField {
-  /** Its tab. */
+  /** The tab of the field. */
   groupId: number;
   groupName: string;
-  /** Of a phone number, in digits. */
+  /** The longest phone number, in digits. */
   longest?: number;
-  /** Looks like one that only shows its text. */
+  /** Makes the field look locked, although the text can be changed. */
   isMuted?: boolean;
 }
 
@@ -42,7 +42,7 @@ export function visitedStoreField(record: Record<string, unknown>): InformationF
   };
 }
 
-/** The first that is on names the kind. */
+/** The first flag that is on decides the kind of the field. */
 const flags = [
   ['numberValue', 'number'],
   ['textValue', 'text'],

@@ -60,8 +60,8 @@ test.each([
   [0, false],
   ['0', false],
   ['1', true],
-])('of yes and no, %j shows %j', (held, shown) => {
+])('a yes-no question with %j shows %j', (held, shown) => {
   expect(asked(managed({}), held)).toMatchObject({ kind: 'yesNo', value: shown });
 });
 
-test('a field of an unknown kind asks nothing', () => expect(asked(visited('map'), 1)).toBeUndefined());
+test('a field of an unknown kind has no question', () => expect(asked(visited('map'), 1)).toBeUndefined());

@@ -53,7 +53,7 @@ const kinds: Record<string, Asking> = {
       hint: '--chọn--',
       value: items.find(({ code }) => isHeld(code))?.itemName,
       load: async () => items,
-      // A second press takes the choice back.
+      // A second press removes the choice.
       write: ({ code }) => ({ [key]: isHeld(code) ? 0 : code }),
     };
   },
@@ -66,6 +66,6 @@ const kinds: Record<string, Asking> = {
   }),
 };
 
-/** What a field asks; nothing when its kind is not known. */
+/** The question of a field; undefined if its kind is unknown. */
 export const questionOf = (field: InformationField, values: Values) =>
   kinds[field.kind]?.(field, enteredValue(values[field.key] as string | number | null));

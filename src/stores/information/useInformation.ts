@@ -12,14 +12,14 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { GetListTrackingStore, type StoreForm, uploadTrackingStore } from '@/storage/tracking/storeForm';
 import { type InformationField, managedStoreField, type Values, visitedStoreField } from './fields';
 
-/** What differs between the forms. */
+/** What differs between the form of a visited store and that of a store in the user's charge. */
 interface Form {
   fieldOf: (record: Record<string, unknown>) => InformationField;
-  /** Before a send, in their order. */
+  /** The checks before a send, in their order. */
   checks: Checks<Values>;
-  /** The record itself says which store it is sent for. */
+  /** The id of the store is taken from the values. */
   namesStore?: true;
-  /** After a send the server's record is shown. */
+  /** After a send, the values are loaded from the server again. */
   readsAgain?: true;
 }
 
@@ -33,7 +33,10 @@ export const ofManagedStore: Form = {
   namesStore: true,
 };
 
-/** What the server asks and knows about a store. Entries are on the screen alone until they are sent. */
+/**
+ * The server's form about a store, with its values. Entries are lost when the screen closes, unless they have been
+ * sent.
+ */
 export function useInformation(shopId: number, { fieldOf, checks, namesStore, readsAgain }: Form) {
   const menuId = useAppState((state) => state.kpiinfo.id) ?? 0;
   const { data, isLoading, hasFailed, reload, change } = useLoaded(async () => {

@@ -6,12 +6,12 @@ import { StorePicture } from './StorePicture';
 
 interface Props {
   imageUrl: string | null | undefined;
-  /** Its size. */
+  /** The size of the picture. */
   style: ViewStyle;
   children: ReactNode;
 }
 
-/** The picture of a store, with what is said of it on the lower edge. */
+/** The picture of a store, with texts on its lower edge. */
 export function CaptionedPicture({ imageUrl, style, children }: Props) {
   const { surface } = useColors();
   return (
@@ -27,7 +27,7 @@ export function CaptionedPicture({ imageUrl, style, children }: Props) {
 
 const styles = StyleSheet.create({
   picture: { justifyContent: 'flex-end', borderRadius: radius.l, overflow: 'hidden' },
-  // The sign of a missing picture stands above the band.
+  // The icon for a missing picture is above the texts.
   sign: { bottom: '55%' },
   band: { padding: space.m, gap: 2 },
 });

@@ -3,7 +3,7 @@ import { Animation } from '@/components/animation/Animation';
 import { doneAnimation } from '@/components/animation/animations';
 import { useColors } from '@/core/state/store';
 
-/** On the corner of a store that has been checked in and out, as often as there was a check-in. */
+/** Marks the corner of a store where each check-in has its check-out. */
 export function DoneMark({ finish }: { finish: number }) {
   const { green } = useColors();
   if (!finish || finish % 2) return null;

@@ -21,7 +21,7 @@ import { useOpenStore } from './useOpenStore';
 import { useScreenShops } from './useScreenShops';
 
 interface Props extends Pick<ScreenProps, 'navigation'> {
-  /** In a home the sheet of the working day opens only when it is asked for. */
+  /** The list is part of a home. The sheet of the working day then opens only when the user asks for it. */
   inHome?: boolean;
   isShowHeader?: boolean;
   /** The home fetches the stores right now. */

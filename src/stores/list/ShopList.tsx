@@ -27,7 +27,7 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 
 const searchIn = ['shopName', 'shopCode'] as const;
 
-/** The stores of the day, from its start to its end. */
+/** The stores of the day. The user also starts and ends the working day here. */
 export function ShopList({ navigation, shops, header, loading = false }: Props) {
   const { backgroundContent } = useColors();
   const isSignedIn = useAppState((state) => !!state.userinfo.employeeId);

@@ -8,7 +8,7 @@ interface Props {
   style: StyleProp<ViewStyle & ImageStyle>;
 }
 
-/** The picture of a store, or a sign in its place. */
+/** The picture of a store, or an icon if there is none. */
 export function StorePicture({ imageUrl, style }: Props) {
   const { surface, placeholderText } = useColors();
   if (imageUrl) return <PhotoImage photoPath={imageUrl} style={style} />;

@@ -30,7 +30,7 @@ export function StoreTexts({ store, words, me }: Props) {
         <AppText style={quiet}>{ConvertDateFromInt(store.auditDate, 'YYYYMMDD', words.day)}</AppText>
       </View>
       <AppText style={[styles.distance, { color: readable(colors.danger, colors.surface) }]}>
-        {/* The blanks that fill up a short number would show as a gap. */}
+        {/* The spaces that pad a short number would show as a gap. */}
         {words.distance(distanceTo(store, me)).replace(/ +/g, ' ')}
       </AppText>
     </>

@@ -4,7 +4,7 @@ import { exactDistance, wholeDistance } from './distance';
 export interface CardWords {
   code: string;
   address: string;
-  /** Pattern of the day. */
+  /** The format of the date. */
   day: string;
   distance: (kilometres: number | undefined) => string;
 }

@@ -7,7 +7,7 @@ interface Place {
   longitude?: Flag;
 }
 
-/** Kilometres from the phone to a store; nothing while one of the two has no position. */
+/** The kilometres from the phone to a store; undefined if one of the two has no position. */
 export function distanceTo(store: Place, me: Place | undefined): number | undefined {
   const [north, ownNorth] = [Number(store.latitude), Number(me?.latitude)];
   if (!(north > 0 && ownNorth > 0)) return undefined;
@@ -17,7 +17,7 @@ export function distanceTo(store: Place, me: Place | undefined): number | undefi
 const unknown = 'Chưa xác định được khoảng cách';
 const about = (kilometres: string) => `Khoảng cách ~ ${kilometres} Km`;
 
-/** The first four characters of the number, but never a part of its whole digits. */
+/** The distance with the first four characters of the number, but always with all digits before the point. */
 export function exactDistance(kilometres: number | undefined, words = about): string {
   if (kilometres === undefined) return unknown;
   // Less than a millimetre would be written with an exponent.
@@ -26,11 +26,11 @@ export function exactDistance(kilometres: number | undefined, words = about): st
   return words(digits.slice(0, Math.max(4, whole)).padEnd(4));
 }
 
-/** Whole kilometres; none are as good as unknown. */
+/** The distance in whole kilometres; exactly 0 counts as unknown. */
 export const wholeDistance = (kilometres: number | undefined): string =>
   kilometres ? about(formatNumber(Math.trunc(kilometres), ',') || '0') : unknown;
 
-/** As Vietnam writes numbers, with at most two decimals. */
+/** The distance in Vietnamese notation, with at most two decimals. */
 export function localDistance(kilometres: number | undefined): string {
   if (kilometres === undefined) return 'Chưa xác định';
   const [whole, decimals] = String(Math.round(kilometres * 100) / 100).split('.');

@@ -5,7 +5,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { requestPermission } from '@/platform/permissions';
 import { usePosition } from './usePosition';
 
-/** The phone's position once the user allows it; the settings are offered in place of a refusal. */
+/** The phone's position, once the user allows it. After a refusal, the phone's settings are offered. */
 export function useAllowedPosition(tell = (fault: string) => ToastError('Lỗi định vị', fault, 'top')) {
   const { position, locate, follow } = usePosition(tell);
   const [isAllowed, setAllowed] = useState(true);

@@ -11,14 +11,14 @@ interface Day {
   stores: StoreOfDay[];
 }
 
-/** Today's stores and the state of the working day, as the phone has them. */
+/** Today's stores and the state of the working day, read from the database. */
 export function useDay() {
   const [day, setDay] = useState<Day>();
   const loads = useRef(0);
   const load = async () => {
     const turn = ++loads.current;
     const [info, stores] = await Promise.all([workingInfo(), getStoreList('', today())]);
-    // The latest read knows best.
+    // Ignore the result of a read that is not the latest.
     if (turn === loads.current) setDay({ info, stores });
     return info;
   };

@@ -6,7 +6,7 @@ import type { ShopInfo } from '@/core/state/types';
 import { keyValue } from '@/platform/keyValue';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 
-/** How every list opens a store: it becomes the store of the visit, and its page shows. */
+/** Returns the function with which every list opens a store: it becomes the current store, and its page is shown. */
 export function useOpenStore(navigation: Navigation) {
   const dispatch = useAppDispatch();
   return (store: ShopInfo) => {
@@ -16,7 +16,10 @@ export function useOpenStore(navigation: Navigation) {
   };
 }
 
-/** Fetches the attendance of a store when the last time is more than an hour of the clock away: it may be yesterday's. */
+/**
+ * Syncs the attendance of a store if the hour of the last sync differs by more than one. Only the hour is saved, so it
+ * may also be a later hour of yesterday.
+ */
 export async function syncAttendance({ shopId, auditDate: workDate }: Pick<ShopInfo, 'shopId' | 'auditDate'>) {
   const last = Number(await keyValue.get('ATTENDANT'));
   if (Math.abs(dayjs().hour() - last) > 1) await AttendantAPI.SyncFromServer({ shopId, workDate });

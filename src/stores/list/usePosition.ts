@@ -7,7 +7,7 @@ import type { Position } from '@/platform/location/types';
 const wish = { highAccuracy: true, timeout: 15_000, maximumAge: 10_000 };
 const quietly = () => undefined;
 
-/** Where the phone is, once `locate` has found out; it answers the position, and tells the user when there is none. */
+/** The phone's position. `locate` finds and returns it; if that fails, it tells the user and returns undefined. */
 export function usePosition(tell: (fault: string) => void = (fault) => ToastError(fault)) {
   const [position, setPosition] = useState<Position>();
   const find = async (hear: typeof tell) => {
@@ -15,7 +15,7 @@ export function usePosition(tell: (fault: string) => void = (fault) => ToastErro
     if (found) setPosition(found);
     return found || undefined;
   };
-  /** Who comes back may have moved on. An old position is still better than none. */
+  /** Updates the position when the user comes back, because they may have moved. If that fails, the old one stays. */
   const follow = () => {
     if (position) void find(quietly);
   };

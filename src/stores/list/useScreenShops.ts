@@ -10,7 +10,7 @@ import { SHOP_RELOAD_EVENT, useDay } from './useDay';
 interface Options {
   /** Whether the sheet of the working day opens by itself while the day has not started. */
   asksForDay: () => boolean;
-  /** Somebody else fetches the stores right now. */
+  /** The home is downloading the stores. The list waits for the end of the download. */
   waits: boolean;
 }
 

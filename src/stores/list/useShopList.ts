@@ -17,7 +17,7 @@ export function useShopList() {
   const { position, locate, follow } = usePosition();
   const reason = useRef('');
 
-  /** While the list is in front no store is visited. */
+  /** There is no current store while the list is in front. */
   const begin = () => {
     void dispatch(AppCreateAction.SetShopInfo(null));
     void load();
@@ -26,7 +26,7 @@ export function useShopList() {
     begin();
     follow();
   });
-  // It may lie under a visit, whose store stays.
+  // Don't clear the current store here: a visit may be open above the list.
   useEvent(SHOP_RELOAD_EVENT, (isComplete) => {
     void load();
     if (isComplete) ToastSuccess('Đồng bộ cửa hàng thành công');
@@ -47,7 +47,7 @@ export function useShopList() {
     });
 
   const [isOpening, open] = useBusy();
-  /** Shows how the day began, and its end. */
+  /** Shows the start of the working day, and lets the user end it. */
   const showDay = () =>
     open(async () => {
       const here = !isDownloading && (await locate());

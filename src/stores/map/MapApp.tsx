@@ -18,7 +18,7 @@ interface Props<Store> {
 
 const nobody: readonly never[] = [];
 
-/** Stores on a map, which moves to their provinces, their districts and the phone. */
+/** Stores on a map. The user can move it to a province, a district or the phone. */
 export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Store>) {
   const stores = slist ?? nobody;
   const colors = useColors();
@@ -27,7 +27,7 @@ export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Sto
   const [province, setProvince] = useState<string>();
   const [district, setDistrict] = useState<string>();
   const [pressed, setPressed] = useState<string | number>();
-  // As the list has it now: by the end of a visit it is another row.
+  // The store is taken from the current list, because a visit replaces its row.
   const shown = pressed && stores.find(({ shopCode }) => shopCode === pressed);
   const { me, goToMe } = useMe(map);
   const whole = regionAround(stores);

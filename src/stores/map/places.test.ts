@@ -24,7 +24,7 @@ test('a pin needs two numbers, and takes the colour of its store', () => {
   ]);
 });
 
-test('the map begins around all stores that have a position', () => {
+test('the map starts with all stores that have a position', () => {
   expect(regionAround([at(0, 0), at(10, 106), at(11, 107), at(null, null)])).toEqual({
     middle: { latitude: 10.5, longitude: 106.5 },
     span: 1.2,
@@ -32,7 +32,7 @@ test('the map begins around all stores that have a position', () => {
   expect(regionAround([at(0, 0), {}])).toBeUndefined();
 });
 
-test('each region once', () => {
+test('each region is listed once', () => {
   const stores: MapStore[] = [{ province: 'Huế' }, { province: 'Hà Nội' }, { province: 'Huế' }, { province: null }];
   expect(regionsOf(stores, 'province').map(({ name }) => name)).toEqual(['Huế', 'Hà Nội']);
 });

@@ -5,12 +5,12 @@ import type { Palette } from '@/Themes/palettes';
 
 export type MapStore = Partial<ShopInfo>;
 
-/** Where a map begins that knows no other place: the middle of Ho Chi Minh City. */
+/** Where a map starts if there is no other position: the centre of Ho Chi Minh City. */
 export const city: Place = { latitude: 10.7769, longitude: 106.7009 };
 
 const isNumber = (value: unknown) => String(value ?? '').trim() !== '' && Number.isFinite(Number(value));
 
-/** Where a store stands; some servers send texts. */
+/** The position of a store as numbers, because some servers send texts. */
 const placeOf = ({ latitude, longitude }: MapStore): Place => ({
   latitude: Number(latitude),
   longitude: Number(longitude),
@@ -32,7 +32,7 @@ export const pinsOf = (stores: readonly MapStore[], colors: Palette): Pin[] =>
 export const regionsOf = (stores: readonly MapStore[], field: 'province' | 'district') =>
   removeDuplicate(stores, field).flatMap(({ [field]: name }) => (name ? [{ id: name, name }] : []));
 
-/** The place in the middle of the stores and how many degrees show them all; 0 stands for no position. */
+/** The centre of the stores, and how many degrees show them all. Stores with 0 as a coordinate have no position. */
 export function regionAround(stores: readonly MapStore[]): { middle: Place; span: number } | undefined {
   const places = stores.map(placeOf).filter(({ latitude, longitude }) => latitude && longitude);
   if (!places.length) return undefined;

@@ -3,7 +3,7 @@ import type { MapHandle } from '@/components/map';
 import { plainAlert } from '@/core/overlay/dialogs';
 import { usePosition } from '../list/usePosition';
 
-/** The phone's own position, and the way to it. */
+/** The phone's position, and a function that moves the map there. */
 export function useMe(map: RefObject<MapHandle | null>) {
   const { position, locate } = usePosition(() => undefined);
   const begin = useEffectEvent(() => void locate());

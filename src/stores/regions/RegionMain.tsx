@@ -22,13 +22,13 @@ import {
 interface Props<Filter> {
   titleName?: string | null;
   isRequire?: boolean;
-  /** Handed back with every value. */
+  /** Passed to `actionResult` with every value. */
   typeFilter?: Filter;
-  /** Hears of every choice. */
+  /** Called at every choice. */
   actionResult: (value: RegionResult, typeFilter: Filter) => unknown;
   /** The place that is chosen when the field opens. */
   regionId?: number | null;
-  /** Without an id: the codes of that place. */
+  /** The codes of that place, used if there is no id. */
   place?: Place;
   /** Whether the region may be changed. */
   editableProvince?: boolean;

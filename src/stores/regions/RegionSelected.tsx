@@ -19,7 +19,7 @@ interface Props {
   onItemChoose: (row: Region, typeItem: Level) => void;
 }
 
-/** The rows of a level: a country has thousands of wards. */
+/** The rows of a level in a list that scrolls sideways. There may be thousands of wards. */
 export function RegionSelected({ typeItem, dataItems, defaultValue, itemColor, editable = true, ...props }: Props) {
   const list = useRef<FlatList<Region>>(null);
   const [filter, setFilter] = useState({ text: '', items: dataItems });
@@ -30,7 +30,7 @@ export function RegionSelected({ typeItem, dataItems, defaultValue, itemColor, e
     const index = shown.findIndex(({ itemName }) => itemName === defaultValue);
     if (shown.length) list.current?.scrollToIndex({ index: Math.max(0, index), viewPosition: 0.5 });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows begin at their own place
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows scroll to the chosen one
   useEffect(() => {
     const timer = setTimeout(() => showChosen(), 100);
     return () => clearTimeout(timer);

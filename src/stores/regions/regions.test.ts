@@ -29,7 +29,7 @@ const data = {
 const tree = treeIn(data);
 if (!tree) throw new Error('no tree');
 
-/** The names that are chosen, with the id, and those that can be. */
+/** The chosen names with the id, and the names that can be chosen. */
 const told = ({ value, shown }: Selection) => [
   [value.regionName, value.provinceName, value.districtName, value.townName, value.regionId],
   ...Object.values(shown).map((rows) => rows.map(({ itemName }) => itemName).join()),
@@ -57,7 +57,7 @@ test.each<[string, Parameters<typeof selectionFrom>[1], Parameters<typeof select
   expect(told(selectionFrom(tree, regionId, place))).toEqual(expected);
 });
 
-/** What the form hears last, and what the field shows then. */
+/** Makes some choices. Returns the last value that the form gets, and what the field shows then. */
 function choose(start: Selection, choices: [Level, string][]) {
   const lists = { REGION: tree?.table, PROVINCE: tree?.table1, DISTRICT: tree?.table2, TOWN: tree?.table3 };
   let [heard, shown] = [start, start];

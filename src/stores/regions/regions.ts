@@ -30,7 +30,7 @@ export interface RegionTree {
   table4: (Place & { regionID: number })[];
 }
 
-/** Nothing when the server has no provinces: then it is to be asked again. */
+/** Reads the tree of a reply. Undefined if there are no provinces, so that the user can load it again. */
 export function treeIn(data: unknown): RegionTree | undefined {
   const tree = recordIn(data) ?? {};
   const [table = [], table1 = [], table2 = [], table3 = []] = ['table', 'table1', 'table2', 'table3'].map(
@@ -42,7 +42,7 @@ export function treeIn(data: unknown): RegionTree | undefined {
 
 export type Level = 'REGION' | 'PROVINCE' | 'DISTRICT' | 'TOWN';
 
-/** A place as the field tells it; null for what is not chosen. */
+/** The place that the field passes to its form. Levels that are not chosen are null. */
 export interface RegionResult {
   regionId: number | null;
   regionName: string | null;
@@ -70,7 +70,7 @@ const isSame = (one: Code | undefined, other: Code | undefined) => Number(one ??
 
 type CodeName = 'provinceCode' | 'districtCode' | 'townCode';
 
-/** The rows that stand for a place of their level, below a place of the level above. */
+/** The rows of a level below a place. Rows without a code of their own level are left out. */
 const below = (rows: readonly Region[], own: CodeName, above: CodeName, place: Place) =>
   rows.filter((row) => isThere(row[own]) && isSame(row[above], place[above]));
 export const districtsOf = ({ table2 }: RegionTree, place: Place) =>
@@ -90,7 +90,7 @@ const unchosen = ({ table, table1, table2, table3 }: RegionTree): Selection => (
   },
 });
 
-/** A place with the levels above it, each among the rows that it can be changed for. */
+/** Selects a place with the levels above it, and lists the rows to choose from on each level. */
 function selectionAt(tree: RegionTree, place: Place, regionId: number | null): Selection {
   const find = (rows: readonly Region[], code: CodeName) =>
     isThere(place[code]) ? rows.find((row) => isSame(row[code], place[code])) : undefined;
@@ -120,7 +120,7 @@ function selectionAt(tree: RegionTree, place: Place, regionId: number | null): S
   };
 }
 
-/** Begins at the place with an id, or else at the codes that a form has kept. */
+/** The first selection: the place with the id, or the one with the codes that a form has saved, or none. */
 export function selectionFrom(tree: RegionTree, regionId: number | null | undefined, kept: Place = {}): Selection {
   if (regionId) {
     const place = tree.table4.find(({ regionID }) => isSame(regionID, regionId));
@@ -129,7 +129,10 @@ export function selectionFrom(tree: RegionTree, regionId: number | null | undefi
   return isThere(kept.provinceCode) ? selectionAt(tree, kept, null) : unchosen(tree);
 }
 
-/** What a choice leads to; choices below the region fill in what is missing above them. */
+/**
+ * Returns the selection after a choice, which also fills in missing levels above it. The region of a ward is added by
+ * `filledUp`.
+ */
 export function chosen(tree: RegionTree, { value, shown }: Selection, row: Region, level: Level): Selection {
   const { provinceCode = null, provinceName = null, districtCode = null, districtName = null } = row;
   switch (level) {
@@ -178,14 +181,14 @@ export function chosen(tree: RegionTree, { value, shown }: Selection, row: Regio
   }
 }
 
-/** A ward that was chosen first brings the levels above it. */
+/** Adds the levels above a ward that was chosen before them. */
 export function filledUp(tree: RegionTree, selection: Selection): Selection {
   const { value } = selection;
   const isWhole = isThere(value.districtCode) && isThere(value.provinceCode) && !!value.regionName;
   return isWhole ? selection : selectionAt(tree, value, value.regionId);
 }
 
-/** The id of the place that a row reaches down to. */
+/** The id of the lowest place that a row names; null if it has none. */
 function regionIdOf({ table4 }: RegionTree, row: Place): number | null {
   const names = ['provinceCode', 'districtCode', 'townCode'] as const;
   const lowest = names.findLastIndex((name) => Number(row[name]) > 0);

@@ -10,7 +10,7 @@ import { font } from '@/Themes/tokens';
 
 interface Props {
   label: string;
-  /** In place of the label. */
+  /** Shown instead of the label. */
   icon?: string;
   size: number;
   busy: boolean;

@@ -17,15 +17,15 @@ interface Props {
   info: WorkingInfo;
   words: DayWords;
   position: Position | undefined;
-  /** That of the position; "" while it is asked for. */
+  /** The address of the position; "" until it is known. */
   address: string;
   busy: boolean;
   onMark: (code: DayCode) => void;
-  /** Below the position: what else is asked before the day ends. */
+  /** More fields that are shown below the position before the day ends. */
   children?: ReactNode;
 }
 
-/** How far the working day is, and the button for its next step. */
+/** The state of the working day, and the button for its next step. */
 export function DayState({ info, words, position, address, busy, onMark, children }: Props) {
   const { isStartAction, isEndAction, start, end } = info;
   const step = isStartAction ? words.end : words.start;

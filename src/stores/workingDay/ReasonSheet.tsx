@@ -14,7 +14,7 @@ interface Payload {
   reason: RefObject<string>;
 }
 
-/** Asks why the day ends without attendance; answers true when the day shall end. */
+/** Asks why the day ends without attendance. Returns true if the user confirms the end. */
 function ReasonSheet({ payload: { title, reason }, close }: SheetProps<Payload, boolean>) {
   const cancel = () => {
     reason.current = '';

@@ -6,7 +6,7 @@ import { DayState } from './DayState';
 import { listWords } from './dayWords';
 import { type ListDay, useListDay } from './useListDay';
 
-/** Stands in the place of the store list until the day has started; a tap anywhere starts it. */
+/** Replaces the store list until the day has started. A tap anywhere starts it. */
 export function StartView({ onBack, ...day }: ListDay & { onBack?: () => void }) {
   const { backgroundContent } = useColors();
   const { top, bottom } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import './ReasonSheet';
 import { type ListDay, useListDay } from './useListDay';
 import { useWorkingInfo } from './useWorkingInfo';
 
-/** How the day began, and its end. */
+/** Shows the start of the working day, and lets the user end it. */
 function StopSheet({ payload, close }: SheetProps<ListDay>) {
   const info = useWorkingInfo(payload.info);
   const { address, busy, mark } = useListDay({ ...payload, info });

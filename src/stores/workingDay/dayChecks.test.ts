@@ -81,7 +81,7 @@ test.each<[string, Partial<SheetStep>, RegExp | undefined, object?]>([
   else expect(stop).toBeUndefined();
 });
 
-test('a server that does not know the check-out lets the day end', async () => {
+test('the day can end if the server refuses to name the last check-out', async () => {
   server['attendants/validTime'] = { statusId: 400, messager: 'Không được' };
   const step: SheetStep = { code: 'Z', info: early, position, address: '1 Lê Lợi', notes: {} };
   expect(await firstStop(sheetChecks, step)).toBeUndefined();
@@ -92,12 +92,12 @@ const failed = { statusId: 500 };
 const storesWith = (timeIn: number) => ({ products: [], storeList: [{ shopCode: '1', timeIn }, { shopCode: 'Z' }] });
 
 test.each([
-  ['that arrived without an answer is not sent again', [failed], [storesWith(20270102080000)], [true], 1],
+  ['that was lost but arrived is not sent again', [failed], [storesWith(20270102080000)], [true], 1],
   ['that did not arrive is sent again', [failed, { statusId: 200 }], [storesWith(0)], [false, true], 2],
   ['that may have arrived is looked for first', [failed], [failed, storesWith(20270102080000)], [false, true], 1],
-  ['that nobody can tell of is sent again when the user says so', [failed], [failed], [false, false], 1],
-  ['is not told of by an empty list', [failed], [{ products: [], storeList: [] }], [false, false], 1],
-  ['that is refused needs no look', [{ statusId: 400 }], [], [false, false], 2],
+  ['that may have arrived is sent again only if the user agrees', [failed], [failed], [false, false], 1],
+  ['is still uncertain after an empty list', [failed], [{ products: [], storeList: [] }], [false, false], 1],
+  ['that was refused is sent again at once', [{ statusId: 400 }], [], [false, false], 2],
 ])('a start %s', async (_, replies, stores, outcomes, sends) => {
   await Insert(storeList, storesWith(0).storeList);
   jest.mocked(optionConfirm).mockImplementation((_, __, buttons) => buttons.at(-1)?.action?.());
@@ -114,7 +114,7 @@ test.each([
   expect(jest.mocked(ToastSuccess).mock.calls.length).toBe(outcomes.filter(Boolean).length);
 });
 
-test('two screens start the day once, and say so once', async () => {
+test('two screens that start the day at the same time send one start and show one message', async () => {
   await Insert(storeList, storesWith(0).storeList);
   server['attendants/starttopwork'] = { statusId: 200, messager: '20270102080000' };
   const mark = () => sendMark({ shopCode: '1', position });

@@ -8,7 +8,7 @@ type Place = Pick<Position, 'latitude' | 'longitude'>;
 export interface DayWords {
   start: DayStep;
   end: DayStep;
-  /** Above the time and place of the end. */
+  /** The heading above the time and place of the end. */
   ended: string;
   /** When and where a step was taken. */
   taken: (timeIn: ShopInfo['timeIn'] | undefined, address: string) => string[];

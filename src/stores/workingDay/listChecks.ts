@@ -13,7 +13,7 @@ interface ListStep {
   locate: () => unknown;
 }
 
-/** What must hold before the day starts or ends from the store list. */
+/** The checks before the day starts or ends from the store list. */
 export const listChecks: readonly Check<ListStep>[] = [
   ({ position, locate }) =>
     !(position?.latitude && position.longitude) && {

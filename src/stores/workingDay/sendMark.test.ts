@@ -8,7 +8,7 @@ import { sendMark } from './sendMark';
 
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
-// Shortens the time for a look to a tenth of a second.
+// Shortens the time limit of the search for a lost start to a tenth of a second.
 jest.mock('@/core/request/timing', () => {
   const timing = jest.requireActual('@/core/request/timing');
   return { ...timing, requestTimeout: (ms: number, ...rest: unknown[]) => timing.requestTimeout(ms / 200, ...rest) };
@@ -28,7 +28,7 @@ beforeEach(async () => {
   await Insert(storeList, [{ shopCode: '1', timeIn: 0 }, { shopCode: 'Z' }]);
 });
 
-test('a start without an answer is known from a download that took too long for the look', async () => {
+test('a lost start is found in a download that ended after the time limit of the search', async () => {
   let bring: () => void = () => undefined;
   const slow = new Promise<void>((resolve) => {
     bring = resolve;
@@ -52,7 +52,7 @@ test('a start without an answer is known from a download that took too long for 
   expect(optionConfirm).not.toHaveBeenCalled();
 });
 
-test('the day starts also from a phone that is full', async () => {
+test('the day can start on a phone whose storage is full', async () => {
   await query("CREATE TRIGGER full BEFORE INSERT ON drafts BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END");
   globalThis.fetch = async () => Response.json({ statusId: 200, messager: '20270102080000' });
   expect(await start()).toBe(true);

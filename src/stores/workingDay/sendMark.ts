@@ -32,9 +32,12 @@ interface Mark extends Omit<WorkDayMark, 'latlong'> {
 
 const nameOf = (shopCode: DayCode, time: string) => `${shopCode === '1' ? 'Bắt đầu' : 'Kết thúc'} lúc ${time}`;
 
-/** Finds out whether the server has a mark. The list of stores says so. */
+/**
+ * Looks in the list of stores whether the server has a mark. An empty result means that it has none, undefined that it
+ * could not be found out.
+ */
 async function markedAt(shopCode: DayCode): Promise<string[] | undefined> {
-  // An earlier download may have brought the mark after the time for its look was over.
+  // An earlier download may have brought the mark after the time limit of its search.
   const known = await shownAt(shopCode);
   if (known?.length) return known;
   const end = await downloadMasterData();
@@ -52,7 +55,10 @@ async function shownAt(shopCode: DayCode): Promise<string[] | undefined> {
   return isMarked ? [nameOf(shopCode, ConvertDateFromInt(timeIn, 'YYYYMMDDHHmmss', 'HH:mm'))] : [];
 }
 
-/** Starts or ends the day on the server, which the phone then follows; answers whether it did. Several screens offer it. */
+/**
+ * Starts or ends the working day on the server, and returns whether the server has accepted it. If several screens do
+ * so at the same time, one mark is sent.
+ */
 export const sendMark = (mark: Mark): Promise<boolean> => once(`DAY MARK ${mark.shopCode}`, () => send(mark)).outcome;
 
 async function send({ position: { latitude, longitude }, ...mark }: Mark) {

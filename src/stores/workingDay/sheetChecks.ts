@@ -11,9 +11,9 @@ import { type DayCode, inVietnam } from './sendMark';
 
 /** The reasons for an unusual end of the day, as typed so far. */
 export interface DayNotes {
-  /** Without attendance. */
+  /** For an end without attendance. */
   note?: string | null;
-  /** Before its time. */
+  /** For an end before the planned time. */
   noteEarly?: string;
 }
 
@@ -25,7 +25,7 @@ export interface SheetStep {
   notes: DayNotes;
 }
 
-/** What must hold before the day starts or ends from the status sheet. */
+/** The checks before the day starts or ends from the status sheet. */
 export const sheetChecks: readonly Check<SheetStep>[] = [
   inVietnam,
   ({ address }) => !address && { text: 'Chưa lấy được địa chỉ hiện tại của bạn, Vui lòng kiểm tra và thử lại sau' },
@@ -49,20 +49,22 @@ export const sheetChecks: readonly Check<SheetStep>[] = [
   clockIsRight,
 ];
 
-/** The day has no attendance, and must not end so without a reason. */
+/** Whether the end of the day needs a reason because there is no attendance. */
 export const lacksAttendance = async ({ end }: WorkingInfo) =>
   storeSettings(end).isNoteStop === 1 && !(await AttendantAPI.checkHaveAttendant());
 
 /** When the day should end, as HH:mm. */
 export const plannedEnd = ({ end }: WorkingInfo) => dayjs(end?.timeOut ?? null).format('HH:mm');
 
-/** What the server says of today's last check-out: whether it lies at least a minute before the planned end. */
+/**
+ * Asks the server for today's last check-out. `isEarly` says whether it was at least a minute before the planned end.
+ */
 export async function lastCheckOut({ end }: WorkingInfo, tell?: (error: string) => void) {
   let isEarly = false;
   let isCheckTimeOut: number | undefined;
   await ATTENDANT_API.validTimeAttendant('OUT', (times, error) => {
     if (error) tell?.(error);
-    // Without an answer the end is now.
+    // Without a reply, the current time counts.
     const { timeCheckOut = dayjs().format() } = times;
     isEarly = dayjs(timeCheckOut).diff(end?.timeOut ?? null, 'minute') < 0;
     isCheckTimeOut = Number(times.isCheckTimeOut);

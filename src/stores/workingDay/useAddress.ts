@@ -5,7 +5,7 @@ import { onNetworkChange } from '@/platform/network';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { unknownPlace } from '@/storage/attendance/places';
 
-/** The address of a position; "" while it is asked for, which happens again when the network comes back. */
+/** The address of a position; "" until it is known. It is looked up again when the network comes back. */
 export function useAddress(position: Position | undefined): string {
   const [address, setAddress] = useState('');
   useEffect(() => {

@@ -20,13 +20,13 @@ const sheetOf = (info: WorkingInfo, notes: { current: DayNotes }) =>
 const listOf = (info: WorkingInfo, reason: { current: string }) =>
   renderHook(() => useListDay({ info, position, locate: jest.fn(), reason }));
 
-/** The reasons that went with the last mark. */
+/** The reasons that were sent with the last mark. */
 const sent = () => {
   const { note, noteEarly } = jest.mocked(sendMark).mock.lastCall?.[0] ?? {};
   return [note, noteEarly];
 };
 
-test('the reasons for an unusual end stay until the server has them, and go with no other day', async () => {
+test('the reasons for an unusual end are kept until the server has them, and not sent with another day', async () => {
   const notes = { current: typed as DayNotes };
   const sheet = await sheetOf(runs, notes);
   for (const isAccepted of [false, true]) {
@@ -36,7 +36,7 @@ test('the reasons for an unusual end stay until the server has them, and go with
   }
   expect(notes.current).toEqual({});
 
-  // The next day begins without an answer.
+  // No answer comes to the start of the next day.
   const left = { current: typed };
   for (const [info, code] of [
     [begins, '1'],
@@ -48,14 +48,14 @@ test('the reasons for an unusual end stay until the server has them, and go with
   }
 });
 
-test('the server knows the reason already: it goes again, and no other is asked for', async () => {
+test('a reason that the server already has is sent again, and the user is not asked for another', async () => {
   const { result } = await sheetOf({ ...runs, note: 'Họp' }, { current: {} });
   expect(result.current.asks.note).toBe(false);
   await act(() => result.current.mark('Z'));
   expect(sent()).toEqual(['Họp', undefined]);
 });
 
-test('the store list keeps to that, too', async () => {
+test('the store list does not send a reason with another day, either', async () => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-7 * 60);
   const reason = { current: typed.note };
   for (const [info, code, note] of [

@@ -22,16 +22,18 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
   const isOver = info.isStartAction && info.isEndAction;
   const [position, setPosition] = useState(sheet.position);
   const address = useAddress(isOver ? undefined : position);
-  // Which reasons are asked for stays as it was at the opening: a field does not go while one types in it.
+  // Which reasons are asked for is decided when the sheet opens, so that a field does not disappear while the user
+  // types.
   const [asks, setAsks] = useState({ note: false, noteEarly: false });
-  /** The server's until one is typed. */
+  /** The reason that the server has, unless the user has typed one. */
   const reasons = (): DayNotes => ({ note: info.note, ...notes.current });
   const open = useEffectEvent(async () => {
-    // What was typed before a day begins belongs to another, also when nobody hears that this one has begun.
+    // A reason that was typed before the day starts belongs to another day. It is dropped even if no answer comes to
+    // the start.
     if (!info.isStartAction) notes.current = {};
     if (!position) void sheet.locate().then(setPosition);
     const note = !reasons().note && (await lacksAttendance(info));
-    // Only the other reason needs the server, which may take its time.
+    // This field is shown at once, because the other one has to wait for the server.
     setAsks({ note, noteEarly: false });
     const { isEarly } = await lastCheckOut(info);
     setAsks({ note, noteEarly: isEarly && storeSettings(info.end).isNoteEarlyStop === 1 });

@@ -25,7 +25,8 @@ export function useListDay({ info, position, locate, reason }: ListDay) {
 
   const send = async (shopCode: DayCode) => {
     if (!position || !(await runChecks([inVietnam], undefined))) return;
-    // What was typed before a day begins belongs to another, also when nobody hears that this one has begun.
+    // A reason that was typed before the day starts belongs to another day. It is dropped even if no answer comes to
+    // the start.
     if (shopCode === '1') reason.current = '';
     const accepted = await sendMark({ shopCode, position, address, note: reason.current || null });
     if (accepted) reason.current = '';
