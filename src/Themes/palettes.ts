@@ -43,7 +43,7 @@ const shared = {
 
 export const lightMode = {
   ...shared,
-  /** The edition's colour for texts and lines on the page. Fills have `primary`. */
+  /** The edition's colour for texts and lines on the page. Fills use `primary`. */
   accent: DEFAULT_COLOR,
   /** For placeholders that the user has to read. */
   hint: '#6b6b6b',
@@ -79,6 +79,6 @@ export const darkMode: Palette = {
   placeholderText: '#d4d4d4',
 };
 
-/** Returns the colour that a list or server names: a name of the palette, or else the colour itself. */
+/** Returns the palette's colour with this name. Any other name is taken as a colour itself, such as "#fff". */
 export const namedColor = (name: string | null | undefined, palette: Palette): string | undefined =>
   Object.hasOwn(palette, name ?? '') ? palette[name as keyof Palette] : name || undefined;

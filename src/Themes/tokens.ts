@@ -8,5 +8,5 @@ export const shadow = {
 };
 /** The smallest area that a finger hits. */
 export const touch = 44;
-/** Height of a screen's bar: what lies over a screen begins below it. */
+/** The height of a screen's title bar. Messages over a screen begin below it. */
 export const bar = 50;

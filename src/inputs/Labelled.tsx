@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The label of an input that has none of its own. */
+/** Adds a label to an input that has none of its own. */
 export function Labelled({ name, answer, label, isRequired, children }: Props) {
   const { red } = useColors();
   const box = useRef<View>(null);

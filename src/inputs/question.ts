@@ -21,7 +21,7 @@ interface Common {
 }
 
 interface Typed<Change> extends Common {
-  /** `write` gets a number as it was typed, too, because some begin with 0. */
+  /** `write` gets a number as typed text, because some begin with 0. */
   kind: 'text' | 'number';
   value: string | number | null | undefined;
   placeholder?: string;
@@ -33,7 +33,7 @@ interface Typed<Change> extends Common {
   /** Replaces the default keyboard. */
   keyboard?: KeyboardTypeOptions;
   write: (text: string) => Change;
-  /** Looks as if the text could not be changed. */
+  /** Makes the field look locked, although the text can be changed. */
   isMuted?: boolean;
   /** What is wrong with the text, told below it. */
   fault?: string;
@@ -55,7 +55,7 @@ interface Chosen<Change> extends Common {
 interface Picked<Change> extends Common {
   /** One of many choices, from a sheet with a search. */
   kind: 'pick';
-  /** The name of the chosen one. */
+  /** The name of the current choice. */
   value: string | null | undefined;
   icon?: string;
   hint?: string;
@@ -79,7 +79,7 @@ interface Dated<Change> extends Common {
 interface Photographed extends Common {
   kind: 'photos';
   value: readonly PhotoInfo[];
-  /** Where new ones come from. */
+  /** Where new photos come from. */
   sources: readonly PhotoSource[];
   add: (source: PhotoSource) => Promise<unknown>;
   /** Opens the album with the photos. Without it, they are shown here. */

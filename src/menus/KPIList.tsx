@@ -70,7 +70,7 @@ function Bar({ workDate, isList, onChange }: BarProps) {
   );
 }
 
-/** Saves the choice in the settings only: the menu always opens as a grid. */
+/** Saves the choice, although the menu always opens as a grid. */
 async function keepMode(isList: boolean) {
   await updateSettingBy(4, isList ? 1 : 0);
   if (await keyValue.get(MENU_KPI)) await keyValue.set(MENU_KPI, isList ? '0' : '1');

@@ -48,8 +48,8 @@ export function MainMenu({ navigation, menus, empty, head, onPull }: Props) {
 }
 
 /**
- * Returns the rows of the database. While they are read, these are the given ones, or the earlier ones if none are
- * given.
+ * Returns the menu's rows from the database. Until they are read, returns `menus`, or the earlier rows if `menus` is
+ * empty.
  */
 function useRows(menus: MenuItem[]) {
   const [read, setRead] = useState<{ menus: MenuItem[]; rows: MenuItem[] }>();

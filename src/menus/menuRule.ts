@@ -33,7 +33,8 @@ export const menuRule: MenuRule = {
 };
 
 /**
- * The web page that a row opens, and the route of the screen that shows it; undefined if the row opens another screen.
+ * Returns the web page that a row opens, and the route of its screen if it has one; undefined if the row opens no web
+ * page.
  */
 export async function pageOf(row: MenuItem, rule: MenuRule) {
   const isTraining = rule.isTraining(row);

@@ -2,5 +2,5 @@ import * as marks from './marks';
 import * as places from './places';
 import { GetOTSummary, StartStopWork } from './workDay';
 
-/** The attendance functions for screens, except those that send photos. */
+/** Attendance functions for screens. */
 export const AttendantAPI = { ...marks, ...places, StartStopWork, GetOTSummary };

@@ -33,7 +33,7 @@ const mark = (shopId: number, photoType: string, photoDate: number = TODAY, more
 describe('marks from the server', () => {
   const sync = () => AttendantAPI.SyncFromServer({ shopId: 0, workDate: TODAY });
 
-  test('two syncs at once store each mark once, and a known mark keeps its own values', async () => {
+  test('two syncs at once store each mark once, and a known mark keeps its own photo', async () => {
     await Insert(photos, [
       mark(5, '0', TODAY, { photoPath: 'file://own.jpg', photoTime: 1, photoFullTime: '08:00' }),
       mark(5, '0', TODAY, { reportId: 9 }),

@@ -242,7 +242,7 @@ export const DashboardAPI = {
   /** The results of a store. */
   GetSummaryDataByShop: <Row = object>(shopId: Id, onRows: OnRows<Row>) =>
     hearAnyway(from('dashboard/summary/byshop'), { headers: { shopId } }, onRows),
-  /** Which stores have their display reports: first the whole reply, then only its rows. */
+  /** Which stores have their display reports, as the whole reply. `GetSummaryDisplayStatus` passes on only the rows. */
   GetDisplayStatus: () => answered(displayStatus),
   GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) => hearAnyway(displayStatus, {}, onRows),
   /** Who works at a store today, with the state of a report. */

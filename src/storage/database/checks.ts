@@ -8,7 +8,7 @@ const required = (...values: unknown[]) => {
   if (!values.every(Boolean)) fail('Required parameter missing');
 };
 
-/** Throw for wrong parameters, which may come from a server's reply or a wrong call, before they become SQL. */
+/** Functions that throw for wrong parameters, for example from a server's reply, before they become SQL. */
 export const check = {
   tableName(name: unknown) {
     required(name);

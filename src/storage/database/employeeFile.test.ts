@@ -39,7 +39,7 @@ test('each employee has a database, and finds it again', async () => {
   expect(await query('SELECT id FROM posm')).toEqual([{ id: 1 }]);
 });
 
-test('if a database cannot be opened, every operation fails instead of reaching the one before', async () => {
+test('if a database cannot be opened, every operation fails instead of reaching the previous database', async () => {
   await signIn('1');
   await Store();
   await keyValue.set('EmployeeId', '3');

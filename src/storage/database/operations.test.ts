@@ -124,7 +124,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(await call()).toEqual({ err: new Error(message) });
 });
 
-test('a statement returns its rows or an error, or only 1 or 0', async () => {
+test('a statement returns its rows or an error, and `exeSqlNoQuery` returns 1 or 0', async () => {
   expect(await QueryStringSql('DELETE FROM competitor WHERE competitorId = ?', [2])).toEqual({ res: [] });
   expect((await QueryStringSql('SELECT unknown')).err?.message).toContain('no such column');
   expect(await exeSqlNoQuery(database, 'UPDATE competitor SET refId = ?', ['x'])).toBe(1);

@@ -34,7 +34,7 @@ export function createTableNow(database: Database, table: TableDefinition) {
 
 /**
  * Statistics for SQLite's query planner. By default it expects some ten rows for a visit, and would read the whole
- * catalogue for each. With these it expects a thousand.
+ * catalogue for each row. With these it expects a thousand.
  */
 const sizes = `ANALYZE sqlite_schema;
   DELETE FROM sqlite_stat1;

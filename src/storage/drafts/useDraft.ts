@@ -34,7 +34,7 @@ export function useDraft<Value extends object>(name: string, plan: Plan<Value> =
   const knownOf = (entered: Partial<Value>) => (typeof known === 'function' ? (known(entered) ?? {}) : known);
   const begin = (changes?: null): Held<Value> => ({ name, first: first?.() ?? {}, changes });
   const [held, setHeld] = useState(() => begin());
-  /** For functions from before the last entry. */
+  /** The latest state, also for functions from an earlier render. */
   const latest = useRef(held);
   const show = (next: Held<Value>) => {
     latest.current = next;

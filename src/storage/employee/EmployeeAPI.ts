@@ -20,7 +20,7 @@ export interface DeviceAccess {
 export interface ProfileCheck {
   /** 500: something is missing. */
   status: number | string;
-  /** 1: the employee must add it now. 0: that can wait. */
+  /** 1: the employee must add the missing data now. 0: that can wait. */
   isConstraint: number;
   message: string | null;
 }

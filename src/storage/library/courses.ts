@@ -11,7 +11,8 @@ export interface TrainingItem {
   /** Whom it is for. */
   positionName: Text;
   /**
-   * The pages of the course, of its results and of its evaluation. The user's identity is appended to these addresses.
+   * The pages of the course, of its results and of its evaluation. Addresses on the main domain get the user's identity
+   * appended.
    */
   linkTraining: Text;
   linkResult: Text;

@@ -23,13 +23,13 @@ export interface TrainingPhotoType {
 
 export const everyType = 'Tất cả';
 
-/** The first one stands for all. */
+/** The types of training photos. The first one stands for all. */
 export const getListImageAudit = async (): Promise<TrainingPhotoType[]> => [
   { id: 0, code: '', name: everyType },
   ...(await getMasterlist('CameraAudit')),
 ];
 
-/** The photos of the training's report, because other reports may have photos of the same types. */
+/** Only the photos of the training's report, because other reports may have photos of the same types. */
 export const trainingPhotos = ({ shopId, workDate, reportId }: ReportVisit, more?: PhotoFilter) =>
   photosOf({ shopId, photoDate: workDate, reportId, ...more });
 

@@ -44,7 +44,7 @@ export async function InsertPhotosItem(photo: PhotoTemplate): Promise<boolean> {
 export const UpdatePhotosEditItem = ({ id, photoPath, guid }: Pick<PhotoInfo, 'id' | 'photoPath' | 'guid'>) =>
   change({ photoPath, guid, fileUpload: 0 }, { id });
 
-// Marks for what the server has.
+// Marks for records and files that the server has.
 
 export const ofType = (changes: Partial<PhotoInfo>, filter: PhotoFilter = {}) => {
   return (shopId: Value, photoDate: Value, photoType: Value) =>

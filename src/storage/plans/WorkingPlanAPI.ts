@@ -263,7 +263,7 @@ export interface OfficeShiftOption {
   isTimeWorking?: Flag;
 }
 
-/** The details of an `OfficeDayItem`. Each kind has its own members. Times are full dates or "HH:mm". */
+/** The details of an `OfficeDayItem`. Each kind has its own members. Times are "HH:mm", some with a date. */
 export interface OfficeItemDetail {
   TimeCI?: Text;
   TimeCO?: Text;

@@ -8,10 +8,7 @@ interface Brand {
   name: string | null;
 }
 
-/**
- * Stands for all brands where a brand's id is expected. 0 would be the own brand of an edition without one, which
- * matches no products.
- */
+/** Selects all brands where a brand's id is expected. It can't be 0, the own brand's id in editions without one. */
 export const everyBrand = -1;
 
 /** Every brand. */

@@ -72,7 +72,7 @@ export async function loadReport<Item>(
   filter: ReportFilter,
   day: number,
   source: Source = 'phone',
-  /** Returns false if the user has gone on meanwhile, so that the copy must not replace anything. */
+  /** Returns false once the result is out of date, so that the copy replaces nothing. */
   isWanted = () => true,
 ): Promise<Loaded<Item[]>> {
   const { shopId = null, reportId = null } = filter;
@@ -86,7 +86,7 @@ export async function loadReport<Item>(
     const [copy = {}] = data;
     const rows = rowsIn<Item>(copy);
     const own = { ...copy, id: undefined, shopId, reportId, reportDate: day };
-    // Rows that can't be read are always replaced.
+    // Rows that can't be read are replaced, whatever the source.
     if (source === 'server instead' || (record && !known)) {
       if (!isWanted()) return { data: known };
       const key = { shopId, reportId, reportDate: day };

@@ -189,7 +189,7 @@ export const GetDataTripBillsDetail = <Detail>(detailId: Id) =>
 export const checkLinkInvoice = (fileUrlInfo: string, year: number, month: number) =>
   tell(get('upload/downloadinvoice'), { headers: { fileUrlInfo, year, month } });
 export const SendInvoice = (body: object) => tell(postTwice('workingschedule/saveinvoice'), { body });
-/** Carries costs over. The first row of the reply says whether this is accepted. */
+/** Carries costs over to the next period. The first row of the reply says whether this is accepted. */
 export async function SaveNextBill(body: object): Promise<Answer> {
   const { reply, ...answer } = await deliver(postTwice('workingschedule/savenextbill'), { body });
   const [row] = listIn<{ status?: Flag; message?: unknown }>(reply?.data) ?? [];
