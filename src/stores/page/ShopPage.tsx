@@ -35,7 +35,7 @@ export function ShopPage({ navigation, route }: ScreenProps<{ shopInfo?: Partial
       />
       <Tabs
         filled
-        // The statistics ask the server once somebody looks.
+        // The statistics are loaded from the server only when the user opens them.
         isEarly={({ key }) => key !== 'statistics'}
         swipe={false}
         tabs={tabs}

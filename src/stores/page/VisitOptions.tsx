@@ -19,7 +19,7 @@ interface Props {
   settings: StoreSettings;
 }
 
-/** What only some stores have in a visit. */
+/** The options of a visit that only some stores have. */
 export function VisitOptions({ navigation, visit, settings }: Props) {
   const { light, surface } = useColors();
   const setSuccess = useSuccess(visit);

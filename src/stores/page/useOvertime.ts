@@ -7,7 +7,9 @@ import { GetPhotosList, GetTimeOT } from '@/storage/photos/photoReads';
 import { visitDate } from '@/storage/visitRows/visitDate';
 import { askOvertime } from './notes/askOvertime';
 
-/** Registers overtime at the store, once a day; false while the server's menu offers none. */
+/**
+ * Returns a function that registers overtime at the store, once a day; false if the server's menu does not offer it.
+ */
 export function useOvertime(store: Partial<ShopInfo>): false | (() => void) {
   const [isOffered, setOffered] = useState(false);
   useEffect(() => void GetMenu(2).then((rows) => setOffered(rows.length > 0)), []);

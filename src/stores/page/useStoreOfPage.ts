@@ -3,7 +3,7 @@ import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { ShopInfo } from '@/core/state/types';
 
-/** The store of the visit. Whatever clears it while its page is open, it is put back. */
+/** The store of the visit. If the current store is cleared while its page is open, it is set again. */
 export function useStoreOfPage(opened: Partial<ShopInfo> = {}): Partial<ShopInfo> {
   const dispatch = useAppDispatch();
   const current = useAppState((state) => state.shopinfo);

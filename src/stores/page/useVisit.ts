@@ -28,7 +28,7 @@ export function useVisit(store: Partial<ShopInfo>) {
     };
   }, [state, opened, dispatch]);
 
-  // What shows the visit listens by now.
+  // By now, the views of the visit listen to the event.
   useEffect(() => {
     if (state === 'open') emit('SYNC_DATA_ATT');
   }, [state]);

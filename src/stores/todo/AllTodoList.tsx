@@ -18,7 +18,7 @@ import { type ShopTodoRow, TaskAPI } from './TaskAPI';
 import { TaskRow } from './TaskRow';
 import { useStatuses } from './useStatuses';
 
-/** What is to be done at all stores, to read. */
+/** The tasks of all stores, which can't be changed here. */
 export function AllTodoList({ navigation }: ScreenProps) {
   const { shown, turn } = useStatuses();
   const { data: shops, isLoading, reload } = useLoaded(TaskAPI.ToDoListAll);

@@ -9,7 +9,7 @@ import { radius, space, touch } from '@/Themes/tokens';
 interface Props {
   status: ListRow;
   count?: number;
-  /** At its end. */
+  /** Shown at the end. */
   action?: ReactNode;
 }
 

@@ -17,7 +17,7 @@ interface Props {
   onDelete: (task: TodoTask) => void;
 }
 
-/** The tasks of a status; new ones come and go in the first. */
+/** The tasks of a status. Only open tasks can be added and deleted. */
 export function StatusTasks({ status, tasks, onCreate, onPress, onDelete }: Props) {
   const { light, surface } = useColors();
   const isOpen = status.id === OPEN;

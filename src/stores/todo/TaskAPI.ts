@@ -3,7 +3,7 @@ import { type ApiReply, statusOf, type UploadReply } from '@/core/request/reply'
 import { type Endpoint, request } from '@/core/request/request';
 import type { WorkInfo } from '@/core/state/types';
 
-/** A short task that somebody wrote down for a store. What else the server keeps of it goes back unchanged. */
+/** A short task for a store. Members that are not listed here are sent back unchanged. */
 export interface TodoTask {
   statusId: number | string;
   statusName: string | null;
@@ -18,7 +18,7 @@ export interface ShopTodoRow {
   shopName: string | null;
   /** The tasks as a JSON text. */
   dataTask?: string | null;
-  /** Behind the store's heading. */
+  /** The background colour of the store's heading. */
   isColor?: string | null;
 }
 
@@ -34,26 +34,26 @@ const update: Endpoint<UploadReply> = {
 export const TaskAPI = {
   colorStatus: { OPEN: '#336699', PROGRESS: '#ff6347', COMPLETED: '#2e7d32' },
 
-  /** The tasks of a store; nothing when they did not arrive. */
+  /** The tasks of a store; undefined if they could not be loaded. */
   async ToDoList({ shopId }: Shop): Promise<TodoTask[] | undefined> {
     const rows = rowsIn(await request(lists, { headers: { shopId } }));
     return rows && tasksIn(rows[0] ?? {});
   },
 
-  /** The stores of the user with their tasks; nothing when they did not arrive. */
+  /** The stores of the user with their tasks; undefined if they could not be loaded. */
   ToDoListAll: async () => rowsIn(await request(lists)),
 
-  /** Puts the tasks in the place of those that the server has of the store. */
+  /** Replaces the server's tasks of the store. */
   UploadToDoList: ({ shopId }: Shop, tasks: readonly TodoTask[]) =>
     request(update, { headers: { Content: 'application/json' }, body: { shopId, dataTask: JSON.stringify(tasks) } }),
 };
 
-/** Nothing when the server refuses. Rows may come without a status. */
+/** The rows of a reply, which may come without a status; undefined after a refusal or without a reply. */
 function rowsIn(reply: ApiReply | null): ShopTodoRow[] | undefined {
   const status = statusOf(reply);
   if (status === 200) return listIn(reply?.data ?? []);
   return status ? undefined : listIn(reply?.data);
 }
 
-/** Nothing when the text cannot be read. */
+/** The tasks of a store; undefined if the text cannot be read. */
 export const tasksIn = ({ dataTask }: Partial<ShopTodoRow>) => listIn<TodoTask>(dataTask || []);

@@ -8,7 +8,7 @@ import type { TodoTask } from './TaskAPI';
 
 interface Props {
   task: TodoTask;
-  /** Without it the task is only read. */
+  /** Without it, the status of the task can't be changed. */
   onPress?: () => void;
   onDelete?: () => void;
 }

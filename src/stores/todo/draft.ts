@@ -7,7 +7,7 @@ type Visit = Partial<Pick<WorkInfo, 'shopId'>>;
 
 const nameOf = ({ shopId }: Visit) => `TODOLIST ${shopId}`;
 
-/** Keeps what the server does not have yet. */
+/** Saves the tasks as a draft as long as the server does not have the changes. */
 export const keepTodo = (visit: Visit, todo: Todo) =>
   isChanged(todo) ? writeDraft(nameOf(visit), todo) : removeDraft(nameOf(visit));
 

@@ -10,7 +10,7 @@ import { alertWarning } from '@/core/overlay/dialogs';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { space } from '@/Themes/tokens';
 
-/** Hears of each new task; the sheet stays for the next one. */
+/** Called for each new task. The sheet stays open for the next one. */
 export type CreateTask = (taskName: string) => void;
 
 function CreateSheet({ payload: create }: SheetProps<CreateTask>) {
@@ -41,7 +41,7 @@ export const createTask = registerSheet('createTask', CreateSheet);
 
 export interface StatusChoice {
   statuses: readonly ListRow[];
-  /** Name of the present one. */
+  /** The name of the current status. */
   chosen: string | null;
 }
 

@@ -11,7 +11,7 @@ export const nothingToDo: Todo = { served: [], tasks: [] };
 
 const textOf = (task: TodoTask) => JSON.stringify(task);
 
-/** The tasks without those of another list, each taken away once. */
+/** Removes the tasks of another list, each only once. */
 function without(tasks: readonly TodoTask[], others: readonly TodoTask[]): TodoTask[] {
   const left = others.map(textOf);
   return tasks.filter((task) => {
@@ -21,7 +21,7 @@ function without(tasks: readonly TodoTask[], others: readonly TodoTask[]): TodoT
   });
 }
 
-/** What the server has now, with what the user has added, changed and deleted. */
+/** Merges the server's new list (`now`) with what the user has added, changed and deleted. */
 export function withServed({ served, tasks }: Todo, now: readonly TodoTask[]): Todo {
   const own = without(without(tasks, served), now);
   return { served: now, tasks: inOrder([...without(now, without(served, tasks)), ...own]) };
@@ -37,7 +37,7 @@ export const withTask = ({ served, tasks }: Todo, task: TodoTask): Todo => ({
   tasks: inOrder([...tasks, task]),
 });
 
-/** Takes away every task that is the same. */
+/** Removes the task and all equal ones. */
 export const withoutTask = ({ served, tasks }: Todo, task: TodoTask): Todo => ({
   served,
   tasks: tasks.filter((one) => textOf(one) !== textOf(task)),

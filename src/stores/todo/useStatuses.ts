@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getMasterlist, type ListRow } from '@/storage/queries/masterLists';
 
-/** What a new task is, and what a finished one. */
+/** The status of new tasks, and that of finished ones. */
 export const OPEN = 1;
 const FINISHED = 3;
 
@@ -14,7 +14,7 @@ export function useStatuses() {
     statuses,
     shown: statuses.filter(({ id }) => (id === FINISHED) === isFinished),
     turn: () => setFinished(!isFinished),
-    /** Shows the others when a task has become one of them. */
+    /** Shows the unfinished tasks if the new status of a task is one of theirs. */
     follow: ({ id }: ListRow) => id !== FINISHED && setFinished(false),
   };
 }

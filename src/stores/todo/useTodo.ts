@@ -7,10 +7,13 @@ import { keepTodo, keptTodo } from './draft';
 import { TaskAPI } from './TaskAPI';
 import { nothingToDo, type Todo, withServed } from './todo';
 
-/** The to-do list of the visited store. What is not sent outlasts the screen, and a late answer of the server. */
+/**
+ * The to-do list of the visited store. Unsent changes are kept when the screen closes, and when the server's list is
+ * loaded.
+ */
 export function useTodo(visit: Partial<WorkInfo>) {
   const [todo, setTodo] = useState<Todo>();
-  /** Only a list that the server has given may take the place of the server's. */
+  /** A send replaces the server's list, so the list has to be loaded first. */
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const latest = useRef(nothingToDo);
   const show = (next: Todo) => {

@@ -16,7 +16,7 @@ interface Question {
   title: string;
   options: readonly Option[];
   check: Check<Answer>;
-  /** The sheet closes once this has ended, and stays with what was written when it answers false. */
+  /** Called with the confirmed answer. Then the sheet closes, unless the callback returns false. */
   onAnswer: (answer: Answer) => unknown;
 }
 
@@ -33,7 +33,7 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
     if ((await runChecks([check], answer)) && (await onAnswer(answer)) !== false) close();
   };
   return (
-    // Messages of the page stay above it.
+    // The limited height leaves room for messages of the page above the sheet.
     <View style={[styles.sheet, { maxHeight: height * 0.8 }]}>
       <LongScroll keepsEnd={isWriting}>
         <AppText role="heading" style={[styles.title, { color: accent }]}>

@@ -7,7 +7,10 @@ import { storeSettings } from '@/storage/visits/storeSettings';
 import { showNoteSheet } from './NoteSheet';
 import { faultOfNote, hasOptions, type NoteKind, noteOf } from './noteRules';
 
-/** Asks what the attendance wants to know; it hears the note in its own event, and goes on. Without a network it could not: the note stays open. */
+/**
+ * Asks for a note that the attendance needs, and hands it over in the event CAMERA_NOTE. Without a network, the
+ * attendance could not go on, so the sheet stays open.
+ */
 export async function askNote(kind: NoteKind, title: string, store: Partial<ShopInfo>) {
   const options = hasOptions(kind) ? await getMasterlist(kind) : [];
   const rule = { isVoluntary: storeSettings(store).shopNote !== 0, hasReasons: options.length > 0 };

@@ -9,7 +9,7 @@ import { visitDate } from '@/storage/visitRows/visitDate';
 import { showNoteSheet } from './NoteSheet';
 import { type Answer, faultOfOvertime, hoursOf, type OvertimeSummary } from './noteRules';
 
-/** Asks for the hours and their reason, and registers them. */
+/** Asks for the hours of overtime and the reason, and registers them. */
 export async function askOvertime(store: Partial<ShopInfo>) {
   const shopId = store.shopId ?? 0;
   const day = visitDate(store);
@@ -22,7 +22,7 @@ export async function askOvertime(store: Partial<ShopInfo>) {
     const [hours, reason] = [hoursOf(answer), answer.text ?? ''];
     let kept = false;
     const keep = async (reply: UploadReply) => {
-      // The server's word is kept with the check-in, where the next look finds it.
+      // The overtime is also saved with the check-in, so that it is not registered twice.
       kept = statusOf(reply) === 200 && (await UpdateTimeOT(hours, reason, shopId, day, '0'));
       if (kept) ToastSuccess(textOf(reply));
       else ToastError('Lỗi khi gửi dữ liệu!');

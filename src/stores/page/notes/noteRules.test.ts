@@ -22,7 +22,7 @@ test.each<[NoteKind, Partial<Answer>, boolean, string | undefined]>([
 test.each([
   ['Hết hàng', undefined],
   [' ', 'Lý do'],
-])('where the server names no reasons, "%s" is judged by itself', (extra, title) => {
+])('if the server has no reasons, the text "%s" is checked alone', (extra, title) => {
   expect(faultOfNote('KTC', answer({ extra }), { isVoluntary: false, hasReasons: false })?.title).toBe(title);
 });
 

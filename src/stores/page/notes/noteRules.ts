@@ -7,13 +7,13 @@ export type Option = Pick<ListRow, 'id' | 'code' | 'name' | 'ref_Code'>;
 
 export interface Answer {
   option?: Option;
-  /** What the user wrote in place of an option. */
+  /** The text that the user has written instead of choosing an option. */
   text: string | null;
-  /** What he adds to it. */
+  /** The text that the user has added to the option. */
   extra: string;
 }
 
-/** These are chosen from a list; the others are written. */
+/** The kinds whose reason is chosen from a list. For all others, the user writes a text. */
 const reasons: readonly NoteKind[] = ['SELECT', 'NOTEREPORT', 'KTC', 'NOTEKPI'];
 const ownWords = 100;
 const shortest = 10;
@@ -26,13 +26,13 @@ export const hasOptions = (kind: NoteKind) => kind === 'OT' || reasons.includes(
 export const isWritten = (kind: NoteKind, answer: Answer) => !reasons.includes(kind) || isOwnWords(answer);
 
 interface NoteRule {
-  /** The store leaves it to the user whether he writes one. */
+  /** The store does not require a note. */
   isVoluntary: boolean;
-  /** The server names reasons; without them the user's own words are one. */
+  /** The server has reasons to choose from. If it has none, the user's own text is the reason. */
   hasReasons: boolean;
 }
 
-/** What keeps a note from being taken. */
+/** What is wrong with a note; undefined if it can be accepted. */
 export function faultOfNote(kind: NoteKind, answer: Answer, { isVoluntary, hasReasons }: NoteRule): Stop | undefined {
   if (kind === 'NOTE' && !isVoluntary && isShort(answer.text)) {
     return refusal('Vui lòng nhập nội dụng ghi chú & tối thiểu 10 kí tự', 'Ghi chú');
@@ -44,7 +44,7 @@ export function faultOfNote(kind: NoteKind, answer: Answer, { isVoluntary, hasRe
     return refusal('Vui lòng nhập lý do khác & tối thiểu 10 kí tự', 'Lý do');
 }
 
-/** What the attendance is given. */
+/** The text of the note. */
 export const noteOf = ({ option, text, extra }: Answer) =>
   text ?? [option?.name, extra].filter((part) => part).join(', ');
 
@@ -56,7 +56,7 @@ export interface OvertimeSummary {
 
 export const hoursOf = ({ option }: Answer) => Number.parseFloat(option?.ref_Code ?? '');
 
-/** What keeps overtime from being registered; the limit counts whole hours. */
+/** Why overtime can't be registered; undefined if it can. The limit counts whole hours. */
 export function faultOfOvertime(answer: Answer, summary: OvertimeSummary | undefined): Stop | undefined {
   if (!answer.option) return refusal('Bạn chưa chọn thời gian tăng ca!', 'Lý do');
   if (answer.text === null) return refusal('Bạn chưa nhập lý do!', 'Lý do');
