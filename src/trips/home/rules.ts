@@ -37,8 +37,8 @@ const isSpent = ({ head, settings }: Wish): Refusal =>
   isOn(settings.checkLimit) && !Number(head.remaining) && 'Hạn mức còn lại đã hết bạn sẽ không được đăng kí';
 
 /**
- * Refuses the current month and past ones, unless the server allows them. With `daysAhead`, the next month counts as
- * the current one near the end of a month.
+ * Refuses the current month and past ones, unless the server allows them. With `daysAhead`, the next month is refused
+ * instead of the current one near the end of a month.
  */
 function isClosed(wish: Wish, daysAhead = 0, refusalOfOld: (wish: Wish) => Refusal = isOld): Refusal {
   if (isOn(wish.head.isCreateInMonth)) return false;

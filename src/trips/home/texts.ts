@@ -6,7 +6,7 @@ import type { HomeEdition } from './rules';
 function placesOf(row: BusinessTripRow, { namesProvinces }: HomeEdition): string {
   const ends = phrase`${row.provinceFromVN} - ${row.provinceToVN}`;
   const provinces = provincesOf(row).join(' - ');
-  // Trips through several provinces have neither start nor end, and most others have no provinces in between.
+  // Trips through several provinces have no start and end province, and most others have no provinces in between.
   return namesProvinces ? provinces || ends : ends || provinces;
 }
 

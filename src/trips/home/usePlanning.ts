@@ -21,7 +21,7 @@ const contextOf = (entry: Entry, days: TripDays, among: ListedTrips): TripContex
   return { entry, days, listed, trips, head, moneyLimit: Number(head.remaining) || 0 };
 };
 
-/** Starts new trips, if the edition allows them, and changes of existing ones, and takes them through the wizard. */
+/** Opens the wizard for a new trip, if the edition allows it, or for a change of an existing one. */
 export function usePlanning({ edition, lists, run }: ListPlan) {
   const kind = useTripKind();
   const settings = tripSettings(useAppState((state) => state.kpiinfo.reportItem));

@@ -98,8 +98,9 @@ export function useTripLists() {
     status,
     showStatus: (next: string | undefined) => hold({ status: next }),
     /**
-     * Shows the user's own trips around one that was sent, and loads its months if necessary. Until they are loaded, no
-     * trip can be planned, because the user might plan the same one again.
+     * Loads the user's own trips again after one was sent or decided on. If that one is outside the period, its months
+     * are shown instead. Until the trips are loaded, no new one can be planned, because the user might plan the same
+     * one again.
      */
     showTrip(trip: Trip | BusinessTripRow) {
       hold(trip);

@@ -44,7 +44,7 @@ const daysOf = ({ FromDate, ToDate }: TripConfirmLine) =>
 
 export interface ItemProps {
   item: TripConfirmLine;
-  /** The name of the field for the reason, because both versions have one. */
+  /** The name of the field for the reason. Each version of the trip has its own field. */
   name: string;
   /** The reason that the manager has typed. */
   reason: string | undefined;

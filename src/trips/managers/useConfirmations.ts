@@ -108,7 +108,7 @@ export function useConfirmations(navigation: Navigation) {
       await list.show(period);
     },
     decide(key: string, version: Version, decision: Decision) {
-      // Another decision may need no reason any more.
+      // Only a rejection needs a reason.
       if (decision.ConfirmPlan !== 0) fault?.end();
       setDecisions((known) => ({ ...known, [key]: { ...known[key], [version]: decision } }));
     },

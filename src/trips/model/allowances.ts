@@ -4,7 +4,7 @@ import type { Trip } from './trip';
 
 /** The costs of a trip as the user enters them. Amounts are whole VND. */
 export interface CostValues {
-  /** Kilometres, or metres if the distance is computed. */
+  /** The distance in kilometres or metres, depending on the edition. */
   kmValue?: Flag;
   supportKM?: Flag;
   vehicalValue?: Flag;
@@ -60,7 +60,7 @@ export const kilometre = 1_200;
 /** VND for each travel day. */
 export const dayOnWay = 250_000;
 
-/** For trips without a rule of their own. */
+/** For editions without a rule of their own. */
 const business_Trevik: Rule = {
   copies: ['kmValue'],
   perKm: kilometre,

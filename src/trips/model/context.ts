@@ -32,8 +32,8 @@ export interface TripContext extends ListedTrips {
 export interface StepProps {
   context: TripContext;
   /**
-   * Moves a new trip to other days. Returns the new context, or undefined if the trip isn't allowed on these days. The
-   * user is then told why.
+   * Moves a new trip to other days and returns the new context. If the trip isn't allowed on these days, tells the user
+   * why and returns undefined.
    */
   onDays: (days: TripDays) => Promise<TripContext | undefined>;
   onNext: () => unknown;

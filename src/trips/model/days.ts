@@ -18,7 +18,7 @@ export function lengthOf({ fromDate, toDate }: TripDays) {
   return { dayValue: nightValue + 1, nightValue, dayAndNight: `(${nightValue + 1} Ngày ${nightValue} Đêm)` };
 }
 
-/** The days of a trip, with all members of its record that depend on them. */
+/** The days of a trip, with the members of its record that are computed from them. */
 export const daysOf = ({ fromDate, toDate }: TripDays) => ({
   fromDate,
   toDate,

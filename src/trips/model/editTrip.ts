@@ -40,7 +40,7 @@ function restOf(row: BusinessTripRow, kind: TripKind): number {
   return Math.max(0, numberOf(row.totalSupport) - numberOf(totalSupport));
 }
 
-/** What the records of some editions have besides. In all others, only the distance is added. */
+/** What some editions add to the record. All others add only the distance. */
 const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   gln: replacing,
   glnSR: replacing,

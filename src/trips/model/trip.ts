@@ -82,7 +82,7 @@ export interface TripRecord {
   typeVehicle: Text | object[];
   typeAdvance: Partial<AdvanceType> | object[] | null;
   isUpdateAdvance: number;
-  /** Kilometres, or metres if the distance is computed. */
+  /** The distance in kilometres or metres, depending on the edition. */
   kmValue: Flag;
   typeKM: Text;
   typePeople: Text;

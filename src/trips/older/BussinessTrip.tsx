@@ -18,7 +18,7 @@ import { views } from './views';
 /** The part of the map that is shown around a place, in degrees. */
 const around = 0.005;
 
-/** The screen for trip requests, on a panel over a map: the earlier ones, and a new one with its costs. */
+/** Shows trip requests on a panel over a map: the earlier ones, or a new one with its costs. */
 export function BussinessTrip({ navigation }: ScreenProps) {
   const { backgroundContent, greylight } = useColors();
   const insets = useSafeAreaInsets();

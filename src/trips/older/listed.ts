@@ -11,7 +11,7 @@ export const nameOfRequest = (trip: TripDays & Pick<TripRequestRow, 'totalSuppor
 const isLike = (row: TripRequestRow, sent: SentRequest) =>
   (['fromDate', 'toDate', 'totalSupport'] as const).every((name) => Number(row[name]) === sent[name]);
 
-/** Finds rows that may be the sent requests, from the day of the request to the days of the trip. */
+/** Finds rows that may be the sent requests. The search covers the day of the send and the days of the trip. */
 export const findRequests = (requests: readonly SentRequest[], days: readonly string[]) =>
   Promise.all(
     requests.map(async (sent, index) => {

@@ -12,7 +12,9 @@ import { sendChecks } from './checks';
 import { findRequests, nameOfRequest } from './listed';
 import { newRequest, remainingIn, type SentRequest, type TripRequest, type TripRequestRow } from './request';
 
-/** Changed values, or a function that finds them in the current request. It is for results that come later. */
+/**
+ * Changed values, or a function that returns them for the current request. Use a function for results that come later.
+ */
 export type Change = Partial<TripRequest> | ((now: TripRequest) => Partial<TripRequest>);
 
 /** The state of the screen: which view is open, and the request in it. */

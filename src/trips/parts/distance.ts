@@ -15,7 +15,7 @@ export const isMeasured = ({ distance, distanceText }: TripPoint) =>
 /** Whether the distance to a point is known. 0 counts only if the map service computed it. */
 export const hasDistance = (point: TripPoint) => Number(point.distance) > 0 || isMeasured(point);
 
-/** The distance to a point as the user sees it; "" if it is unknown. Typed kilometres have no unit yet. */
+/** The distance to a point as the user sees it; "" if it is unknown. Adds the unit to typed kilometres. */
 export function shownDistance(point: TripPoint, storeKm?: number): string {
   const { distanceText } = point;
   if (!hasDistance(point)) return '';

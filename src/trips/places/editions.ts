@@ -15,9 +15,9 @@ export interface PlacesEdition {
   hasFixedDays?: true;
   /** The settings of the menu item can allow a trip to end in another month. */
   mayLeaveMonth?: true;
-  /** Each province has days with meals besides its nights. Together they must not exceed those of the trip. */
+  /** Each province has days with meals besides its nights. The sums of both must fit into the trip. */
   hasMeals?: true;
-  /** A trip can replace another one: only a new trip, or any. */
+  /** Which trips can replace another one; by default none. */
   replaces?: 'new' | 'any';
   /** A trip that is changed has the same money left as a new one. */
   isLimitedAsNew?: true;

@@ -69,7 +69,7 @@ const faultsOf: [Place | 'note', (trip: Trip, edition: PlacesEdition) => string 
 export const mayReplace = ({ replaces }: PlacesEdition, tripConfig: unknown, [first]: readonly BusinessTripRow[]) =>
   !!replaces && isOn(recordIn(tripConfig)?.isUseReplaceTrip) && (replaces === 'new' || Number(first?.idTrip) > 0);
 
-/** Returns the text of all that is missing, "" if nothing is, and the first field that it is about. */
+/** Returns what is missing as a text for the user, "" if nothing is, and the first field with a fault. */
 export function checkInputData(trip: Trip, edition: PlacesEdition): { text: string; field?: string } {
   const faults = faultsOf.flatMap(([field, faultOf]) => {
     const isAsked = field === 'note' || edition.places.includes(field);

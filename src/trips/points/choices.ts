@@ -9,7 +9,7 @@ export const vehiclesOf = (quota: Quota) => listIn<Vehicle>(quota.listVehicle) ?
 export const advanceTypesOf = (quota: Quota) => listIn<Vehicle>(quota.listType) ?? [];
 export const takesSeveral = (quota: Quota) => isOn(quota.typeVehicleChose);
 
-/** The chosen vehicles. If a trip takes only one, it must still be offered. */
+/** The chosen vehicles. If a trip takes only one, a vehicle that is no longer offered doesn't count. */
 export function chosenVehicles({ typeVehicle }: Trip, quota: Quota): Vehicle[] {
   if (takesSeveral(quota)) return listIn<Vehicle>(typeVehicle) ?? [];
   return vehiclesOf(quota).filter(({ code }) => code === typeVehicle);

@@ -60,7 +60,7 @@ export interface PointEdition {
    * Where the costs of a point come from:
    * - capped: hotels are typed, up to a cap, and meals are computed.
    * - typed: the user types hotels and meals.
-   * - priced: all costs are computed from the kilometres.
+   * - priced: all costs are computed from the kilometres, and the user can change them.
    * - ofTrip: points have no costs, because nights and meals are entered for the whole trip.
    */
   costs: 'capped' | 'typed' | 'priced' | 'ofTrip';

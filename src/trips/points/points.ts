@@ -36,7 +36,10 @@ export const isInTrip = (day: TripDay, { fromDate, toDate }: Trip) =>
 const withinDays = (trip: Trip) => (point: TripPoint) =>
   point.arrivedDay && !isInTrip(point.arrivedDay, trip) ? { ...point, arrivedDay: null } : point;
 
-/** Adds to entries what they change: removes days of arrival outside the trip, and distances of an old route. */
+/**
+ * Returns the entries with what follows from them: days of arrival outside the trip and distances of an old route are
+ * removed.
+ */
 export function settled(values: Trip, terms: Terms): Trip {
   const trip = { ...terms.trip, ...values };
   const points = (trip.provinceList ?? []).map(withinDays(trip));

@@ -118,7 +118,7 @@ function faultsOfCounts({ trip, edition }: Terms): string {
   return [meals, Number(trip.nightValue) > nights && tooManyNights].filter(Boolean).join('');
 }
 
-/** Returns the text of all that is missing or wrong, "" if nothing is, and the first field that it is about. */
+/** Returns what is missing or wrong as a text for the user, "" if nothing is, and the first field with a fault. */
 export function checkInputData(terms: Terms): { text: string; field?: string } {
   const { provinceList, addressFrom, locationStart, note } = terms.trip;
   const faults = [

@@ -19,7 +19,8 @@ interface Rights {
   isCanEdit?: Flag;
   isCanCancel?: Flag;
   /**
-   * 1: offered in the list of the month, otherwise next to the trip's bills. For `isCanNextInView`, 2 means nowhere.
+   * 1: the action is offered in the list of the month, otherwise next to the trip's bills. For `isCanNextInView`, 2
+   * means nowhere.
    */
   isCancelInView?: Flag;
   isCanNext?: Flag;
@@ -132,7 +133,7 @@ export const countBills = (detail: TripBillDetail) =>
 const returned = [3, 4];
 const dropped = 7;
 
-/** Whether an administrator has returned it for correction. */
+/** Whether an administrator has returned a trip or its costs for correction. */
 export const isReturned = ({ statusId }: { statusId?: number | null }) => returned.includes(Number(statusId));
 
 export const isDropped = ({ statusId }: TripCostRecord) => Number(statusId) === dropped;

@@ -10,9 +10,9 @@ export interface Month {
 /** The bills of a trip, for the screen that shows them. */
 export interface TripDocument {
   detail: TripBillDetail;
-  /** The month in which they are settled. */
+  /** The month in which the bills are settled. */
   month: Month;
-  /** The index of the tab from which they were opened. */
+  /** The index of the tab from which the bills were opened. */
   tab?: number;
 }
 

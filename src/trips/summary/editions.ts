@@ -7,7 +7,7 @@ export interface SummaryEdition {
   costs: readonly TellCost<Trip>[];
   /** How the start and the end of the trip are shown; by default with province and address. */
   ends?: 'provinces' | 'addresses';
-  /** The stops that are shown above them. */
+  /** The stops that are listed above the start and the end. */
   between?: 'provinces' | 'points';
   /** Points show their number of stores instead of nights and meals. */
   countsStores?: true;

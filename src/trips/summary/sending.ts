@@ -6,7 +6,7 @@ import type { Trip } from '../model/trip';
 
 const ofMonth: readonly TripKind[] = ['gln', 'glnSR', 'glnSUP'];
 
-/** The action with which a trip is sent. In some editions, a new trip of the current month is an additional one. */
+/** The action with which a trip is sent. In one edition, a new trip of the current month is an additional one. */
 export function actionOf({ idTrip, fromDate = '' }: Trip, entry: Entry, kind: TripKind): TripAction {
   if (entry === 'again') return 'RECONFIRM';
   if (idTrip) return 'UPDATE';

@@ -69,7 +69,7 @@ test('a refused trip stays as it is', async () => {
 test.each([
   ['an answer', lost],
   ['a reason why not', failed],
-])('a trip that arrived without %s is then changed to what the page shows', async (_, answer) => {
+])('a trip that arrived although its send failed without %s is changed to what the page shows', async (_, answer) => {
   const { send, edit, relist, sent } = await summary(answer, lost, accepted);
   await send();
   relist(listed);

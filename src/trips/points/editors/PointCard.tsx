@@ -20,7 +20,7 @@ export interface PointProps {
 interface Props extends PointProps {
   /** Shows the distance to the point. */
   hasWay?: boolean;
-  /** The color of the border around the address. */
+  /** The colour of the border around the address. */
   addressColor?: string;
   /** Shown below the title. */
   above?: ReactNode;

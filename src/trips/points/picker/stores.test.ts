@@ -27,7 +27,7 @@ test('the ends of a trip are found again among the stores, by position or addres
   expect(stopOf({ locationEnd: '0,0 ', addressTo: '' }, 'end', provinces)).toBeUndefined();
 });
 
-test('a province gives the store at its position or its first one, a district its first one', () => {
+test('the store for a province is the one at its position or else the first, and for a district the first', () => {
   expect(storeOfProvince(city)?.shopName).toBe('Một');
   expect(storeOfProvince({ ...city, latitude: 10.8, longitude: 106.8 })?.shopName).toBe('Ba');
   expect(storeOfProvince(empty)).toBeUndefined();

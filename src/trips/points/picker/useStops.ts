@@ -26,7 +26,7 @@ export interface StopProps extends WayProps {
 /** The state of the map on which the user chooses the start and the end of a trip. `show` moves the map to a place. */
 export function useStops({ dataProvince, itemTrips, onChange, choices }: StopProps, show: MapHandle['moveTo']) {
   const [end, setEnd] = useState<End>('start');
-  /** The stores that the user chose, because stores may share an address. */
+  /** The stores that the user chose. The trip's record can't tell stores with the same address apart. */
   const [pressed, setPressed] = useState<Partial<Record<End, Stop>>>({});
   const stopAt = (which: End) => pressed[which] ?? stopOf(itemTrips, which, dataProvince);
   const stop = stopAt(end);

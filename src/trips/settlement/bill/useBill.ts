@@ -52,7 +52,9 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     return draft.end();
   };
 
-  /** Returns whether the server has accepted it. If no answer came, the server's costs show whether it arrived. */
+  /**
+   * Returns whether the server has accepted the action. If no answer came, the server's costs show whether it arrived.
+   */
   const send = async (settling: Settling, isDone: (now: TripCostRecord) => boolean) => {
     const answer = await settle(settling, showPlace, async (body) => {
       const answer = await settling.send(body);

@@ -14,7 +14,7 @@ interface Props {
   document: TripDocument;
   busy: boolean;
   run: ReturnType<typeof useBusy>[1];
-  /** Called when the server has done it, or if no answer came. */
+  /** Called when the server has accepted an action, or if no answer came. */
   onSettled: () => void;
 }
 
