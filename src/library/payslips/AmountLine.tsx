@@ -7,7 +7,7 @@ interface Props {
   label: string;
   value: unknown;
   isTotal?: boolean;
-  /** The text's unless given. */
+  /** Replaces the default colour of the text. */
   color?: string;
 }
 

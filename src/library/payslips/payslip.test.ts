@@ -10,7 +10,7 @@ test.each([
   [{ a: 1 }, ''],
 ])('%j is written %j', (value, text) => expect(amountOf(value)).toBe(text));
 
-test('an empty line is left out, one without a value counts 0', () => {
+test('a line with an empty value is left out, and one without a value counts as 0', () => {
   const values = [null, '', 0, false, [], '0', undefined, 5000];
   const lines = JSON.stringify(values.map((value, index) => ({ name: index, value })));
   expect(linesOf(lines).map(({ name, amount }) => [name, amount])).toEqual([
@@ -30,7 +30,7 @@ test.each([
   [undefined, '', ''],
 ])('%j names %j at %j', (footer, label, phone) => expect(contactOf(footer)).toEqual({ label, phone }));
 
-test('a message is a table', () => {
+test('the text of a message is read as a table', () => {
   expect(rowsOf('Lương<p>8,000,000<p>x</br><b>Hết</b>')).toEqual([
     { label: 'Lương', value: '8,000,000' },
     { label: '<b>Hết</b>', value: '' },

@@ -20,7 +20,7 @@ export function useHomeStores(navigation: Navigation, shops: unknown) {
     void read();
     void CheckLocation(locate);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the home changes `shops` when the stores have to be read again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the home changes `shops` to read the stores again
   useEffect(() => begin(), [shops]);
   return { stores: isSignedIn ? stores : [], position, read };
 }

@@ -4,7 +4,7 @@ import type { DocumentGroupItem } from '@/storage/library/documents';
 import { askRealTime } from '@/storage/rawReports/loaders';
 import { GroupPage } from './GroupPage';
 
-/** What is to be read at a store. */
+/** The documents of the current store. */
 export function DocumentGroupByShop({ navigation }: ScreenProps) {
   const shopId = useAppState((state) => state.shopinfo?.shopId);
   const reportId = useAppState((state) => state.kpiinfo.id);

@@ -30,10 +30,10 @@ interface Group extends DocumentGroupItem {
   documents?: DocumentItem[];
 }
 
-/** Once, so that a video which was seen keeps its mark as long as the page is open. */
+/** Reads the documents only once, so that viewed videos stay marked as long as the page is open. */
 const read = (group: DocumentGroupItem): Group => ({ ...group, documents: listIn(group.detailDocument) });
 
-/** The documents as folders. */
+/** The groups of documents as folders. */
 export function GroupPage({ load, onBack, onOpen }: Props) {
   const {
     data: groups = [],

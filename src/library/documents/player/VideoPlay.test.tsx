@@ -49,7 +49,7 @@ async function open(seconds = 100) {
   return { unmount, close: () => fireEvent.press(screen.getByLabelText('Đóng')) };
 }
 
-/** Longer than the pause between two looks at the video. */
+/** Moves the video to a moment, and waits until the screen has read the position. */
 const reach = (seconds: number) =>
   act(async () => {
     fakeVideo.reach(seconds);
@@ -57,7 +57,7 @@ const reach = (seconds: number) =>
   });
 const events = () => logs.map(([event]) => event);
 
-test('a video counts once four fifths are played, and the library knows it', async () => {
+test('a video counts as viewed once 80 % have been played, and is then marked in the library', async () => {
   const { unmount, close } = await open();
   await reach(79.9);
   expect([screen.queryByRole('slider'), item.IsViewVideo]).toEqual([null, undefined]);
@@ -80,7 +80,7 @@ test('a video counts once four fifths are played, and the library knows it', asy
   ]);
 });
 
-test('a view that the server has not heard of is kept until it has', async () => {
+test('a view is kept until the server has its log', async () => {
   const { unmount } = await open();
   isDown = true;
   await reach(85);
@@ -94,7 +94,7 @@ test('a view that the server has not heard of is kept until it has', async () =>
   expect(events()).toEqual(['VIDEO-START', 'LOG_VIEW']);
 });
 
-test('the last moments of a video, told at once, count once', async () => {
+test('progress and the end of a video that are reported at the same time count as one view', async () => {
   await open();
   await act(async () => {
     fakeVideo.reach(99);
@@ -103,7 +103,7 @@ test('the last moments of a video, told at once, count once', async () => {
   expect(events()).toEqual(['VIDEO-START', 'LOG_VIEW']);
 });
 
-test('a video without a condition never counts', async () => {
+test('a video without a condition never counts as viewed', async () => {
   item.ConditionView = 0;
   await open();
   await reach(99);
@@ -111,7 +111,7 @@ test('a video without a condition never counts', async () => {
   expect([item.IsViewVideo, events()]).toEqual([undefined, ['VIDEO-START']]);
 });
 
-test('a video that could not be loaded closes without a question, although an iPhone says that it was', async () => {
+test('a video that could not be loaded closes without a question, even if an iPhone reports it as loaded', async () => {
   const { close } = await open(Number.NaN);
   await act(async () => fakeVideo.fail());
   await act(async () => fakeVideo.load(Number.NaN));

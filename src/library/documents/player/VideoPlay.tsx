@@ -17,13 +17,13 @@ interface Params extends Viewing {
   urlVideo: string;
 }
 
-/** Plays a training video. Who has not seen enough of it can't skip through it. */
+/** Plays a training video. Users who have not viewed enough of it yet can't skip parts. */
 export function VideoPlay({ navigation, route: { params } }: ScreenProps<Params>) {
   const insets = useSafeAreaInsets();
   const viewing = useViewing(params);
   const { video, state, isPlaying, hasViewed, pause, play, events } = viewing;
   const panel = usePanel(isPlaying);
-  // How much of it was seen goes with the screen.
+  // A restart of the application would lose how much was viewed.
   useUnsaved(true);
   useLandscape(pause);
 
@@ -48,7 +48,7 @@ export function VideoPlay({ navigation, route: { params } }: ScreenProps<Params>
 
 const panelStays = 10_000;
 
-/** While the video plays the controls leave the picture by themselves, and a tap on it brings them back. */
+/** During playback, the controls disappear after some time. A tap on the video shows or hides them. */
 function usePanel(isPlaying: boolean) {
   const [isWanted, setWanted] = useState(true);
   const leaves = isPlaying && isWanted;
@@ -60,7 +60,7 @@ function usePanel(isPlaying: boolean) {
   return { isOpen: isWanted || !isPlaying, toggle: () => isPlaying && setWanted(!isWanted) };
 }
 
-/** As long as the screen is in front; a video behind another one stops. */
+/** Turns the screen to landscape while it is in front. When another screen covers it, the video is paused. */
 function useLandscape(pause: () => void) {
   const isInFront = useIsFocused();
   const leave = useEffectEvent(pause);

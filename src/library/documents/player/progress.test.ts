@@ -8,7 +8,7 @@ test.each([
   [20, 20, 100],
   [0.3, 0.8, Number.NaN],
   [0.8, 0.8, 100],
-])('at %d of %d s it is played by %d %%', (seconds, duration, percent) => {
+])('at %d of %d s, %d %% have been played', (seconds, duration, percent) => {
   expect(playedAt(seconds, duration)).toBe(percent);
 });
 
@@ -27,6 +27,6 @@ test.each([
   [5, '0:05', '00:05'],
   [65.9, '1:05', '1:05'],
   [185, '3:05', '3:05'],
-])('%d s are %s long, and stand at %s', (seconds, length, position) => {
+])('%d s are shown as the length %s and the position %s', (seconds, length, position) => {
   expect([lengthText(seconds), positionText(seconds)]).toEqual([length, position]);
 });

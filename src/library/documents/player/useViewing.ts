@@ -9,7 +9,7 @@ import { hasMoved, playedAt } from './progress';
 
 export interface Viewing {
   item: DocumentItem;
-  /** Of this opening: ties its logs together. */
+  /** The id of this opening, which all its logs have. */
   guid: string;
 }
 
@@ -65,10 +65,10 @@ export function useViewing({ item, guid }: Viewing) {
       video.current?.seek(to);
       setSeconds(to);
     },
-    /** What the video tells. */
+    /** The callbacks of the video. */
     events: {
       onLoad(length: number) {
-        // An iPhone says so of a video that it could not load, too, and then knows no length.
+        // An iPhone calls this also for a video that it could not load, but then without a length.
         if (state === 'ready' || !(length > 0)) return;
         setState('ready');
         setDuration(length);

@@ -69,7 +69,7 @@ function ToolSheet({ payload }: SheetProps<Payload>) {
 
 const show = registerSheet('ToolSheet', ToolSheet);
 
-/** Every press shows at once behind the sheet. */
+/** Opens the sheet. Every press changes the library behind it at once. */
 export const askLook = (look: Look, onChange: Payload['onChange']) => void show({ look, onChange });
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { PhotoImage } from '@/photos/grid/PhotoImage';
 import type { DocumentItem } from '@/storage/library/documents';
 import { addressesOf } from './videos';
 
-/** Fills what it stands in. */
+/** The picture of a video, or an icon if there is none. It fills its parent. */
 export function VideoPicture({ video }: { video: DocumentItem }) {
   const { accent, surface } = useColors();
   const { picture } = addressesOf(video);

@@ -14,7 +14,7 @@ interface Props {
   /** The videos stand side by side. */
   isWide: boolean;
   onOpen: (video: DocumentItem) => void;
-  /** Opens all of them. */
+  /** Shows all videos of the section. */
   onMore: () => void;
 }
 

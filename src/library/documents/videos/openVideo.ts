@@ -4,7 +4,7 @@ import { uuid } from '@/platform/uuid';
 import type { DocumentItem } from '@/storage/library/documents';
 import { addressesOf } from './videos';
 
-/** The player gets the library's own record, to mark it. */
+/** Opens the player with the library's own record, so that the player can mark it as viewed. */
 export function openVideo(navigation: Navigation, item: DocumentItem) {
   const { video: urlVideo } = addressesOf(item);
   if (urlVideo) navigation.navigate('videoplay', { urlVideo, item, guid: uuid() });

@@ -32,6 +32,6 @@ test.each([
   [{ FilePath }, 'http://localhost:4600/a/b.mp4', 'http://localhost:4600/a/b.png'],
   [{ FilePath, HostName: 'https://v.example/' }, 'https://v.example/a/b.mp4', 'https://v.example/a/b.png'],
   [{ FilePath: '{' }, undefined, undefined],
-])('%j lies at %s', (item, address, picture) => {
+])('%j is loaded from %s', (item, address, picture) => {
   expect(addressesOf({ DocumentName: '', ...item })).toEqual({ video: address, picture });
 });

@@ -5,10 +5,10 @@ import { cleanURL } from '@/core/request/addresses';
 import { URLDEFAULT } from '@/editions/config';
 import type { DocumentFile, DocumentItem } from '@/storage/library/documents';
 
-/** What divides the library: the topics, or the days. */
+/** The sections of the library are topics or days. */
 export type SectionKey = 'GroupName' | 'CreatedDate';
 
-/** Where a video and its picture lie. */
+/** The addresses of a video and its picture. */
 export function addressesOf({ FilePath, HostName }: DocumentItem) {
   const [file] = listIn<DocumentFile>(FilePath) ?? [];
   const at = (path: unknown) =>
@@ -28,6 +28,9 @@ export const newestFirst = (videos: readonly DocumentItem[]) =>
 export const found = (videos: readonly DocumentItem[], search: string) =>
   searched(videos, search, ['DocumentName', 'Description'], plainFinder);
 
-/** That with the newest video comes first. A search leaves their titles. */
+/**
+ * The sections, the one with the newest video first. A search does not remove a section, even if it leaves no video
+ * there.
+ */
 export const sectionsOf = (videos: readonly DocumentItem[], key: SectionKey, search: string) =>
   [...groupedBy(newestFirst(videos), key)].map(([title, own]) => ({ title, videos: found(own, search) }));

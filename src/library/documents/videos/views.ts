@@ -8,13 +8,13 @@ const viewed = 'LOG_VIEW';
 
 export const isViewed = ({ IsViewVideo }: DocumentItem) => isOn(IsViewVideo ?? 0);
 
-/** The employee has seen a video: its record in the library knows it at once, the server as soon as it can be told. */
+/** Marks a video as viewed: in the library at once, on the server as soon as it can be reached. */
 export function noteView(video: DocumentItem) {
   video.IsViewVideo = 1;
   void logUntilTaken({ logType: videoLog, logValue: JSON.stringify(video), logMess: viewed });
 }
 
-/** Marks the videos whose view the server has not been told yet. */
+/** Loads videos, and marks those as viewed whose log has not been sent yet. */
 export async function withViews(load: () => Promise<DocumentItem[]>): Promise<DocumentItem[]> {
   const logs = (await keptLogs()).filter(({ logMess }) => logMess === viewed);
   const files = logs.map(({ logValue }) => recordIn<DocumentItem>(logValue)?.FilePath);

@@ -21,7 +21,7 @@ interface Props {
 const face = { icon: 'face-recognition', user: 'khuôn mặt', way: 'FaceID' };
 const finger = { icon: 'fingerprint', user: 'vân tay', way: 'vân tay' };
 
-/** In place of a screen with salaries while it is locked. */
+/** Replaces a screen with salaries while it is locked. */
 export function LockPage({ title, lock: { sensor, unlock }, onBack }: Props) {
   const { accent, danger, backgroundContent } = useColors();
   const { fill, ink } = filled(accent);

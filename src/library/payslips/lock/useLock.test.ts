@@ -18,7 +18,7 @@ test('a phone without a sensor hides nothing, also after a refresh', async () =>
   expect(isOpen()).toBe(true);
 });
 
-test('who is not recognised sees nothing until he is, and again after each refresh', async () => {
+test('salaries are hidden until the user is recognised, and again after each refresh', async () => {
   fakeBiometrics.refusal = 'user_cancel';
   const { does, isOpen } = await open();
   expect(isOpen()).toBe(false);

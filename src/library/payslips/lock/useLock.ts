@@ -4,9 +4,11 @@ import { useBusy } from '@/core/view/useBusy';
 
 export type Lock = ReturnType<typeof useLock>;
 
-/** Salaries are hidden until the phone knows its user by face or finger. One without a sensor hides nothing. */
+/**
+ * Salaries are hidden until the phone recognises its user by face or finger. Without a sensor, they are always visible.
+ */
 export function useLock() {
-  /** Of the kinds of `SERCURITY`; nothing until the phone has told. */
+  /** A value of `SERCURITY`, or 0 if there is no sensor; undefined until the phone has replied. */
   const [sensor, setSensor] = useState<number>();
   const [isPassed, setPassed] = useState(false);
   const [, run] = useBusy();

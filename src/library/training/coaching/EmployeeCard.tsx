@@ -14,7 +14,7 @@ import { evaluationsOf, isChosen } from './scores';
 
 interface Props {
   employee: CoachingEmployeeRow;
-  /** Shows his criteria. */
+  /** Opens the criteria of the employee. */
   onOpen: () => void;
   onChoose: (index: number, isSelected: boolean) => void;
 }

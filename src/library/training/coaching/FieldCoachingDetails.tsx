@@ -21,9 +21,9 @@ import { carried, criteriaOf, evaluationsOf, hasScore, type Line, linesOf, withS
 
 interface Payload {
   employee: CoachingEmployeeRow;
-  /** Keeps the criteria that it makes of the employee's. */
+  /** Saves the criteria that the function returns for the employee. */
   onChange: (make: (employee: CoachingEmployeeRow) => CoachingCriterionRow[]) => void;
-  /** Answers whether the server has them. */
+  /** Sends the criteria and returns whether the server has accepted them. */
   onSend: (criteria: CoachingCriterionRow[]) => Promise<boolean>;
 }
 

@@ -27,7 +27,7 @@ test.each([
 
 test('a 0 of the server is no score', () => expect(hasScore(criterion(1, { ItemValue: 0 }))).toBe(false));
 
-test('the chosen evaluations go with all that the server said of them, and the others keep their scores', () => {
+test('the chosen evaluations are sent with all members of the server, and the others keep their scores', () => {
   const criteria = withScore([criterion(1, { ItemValue: '3' }), criterion(2), criterion(2)], 2, 9);
   const evaluations = [1, 2].map((ParentId) => ({ GroupName: '', ParentId, isSelected: ParentId === 2 }));
   expect(carried(linesOf(criteria, evaluations))).toEqual([

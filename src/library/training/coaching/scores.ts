@@ -9,7 +9,7 @@ export const criteriaOf = ({ DataSurvey }: CoachingEmployeeRow) => listIn<Coachi
 
 export const isChosen = ({ isSelected }: CoachingGroupItem) => !!isSelected;
 
-/** Switches an evaluation on or off, by its place. */
+/** Chooses the evaluation at the index, or removes the choice. */
 export const withChoice = (
   employee: CoachingEmployeeRow,
   itemIndex: number,
@@ -21,7 +21,7 @@ export const withChoice = (
   ),
 });
 
-/** A criterion of the chosen evaluations, with its place among those of all. */
+/** A criterion of a chosen evaluation. `place` is its index among all criteria. */
 export interface Line {
   place: number;
   ParentId: CoachingCriterionRow['ParentId'];
@@ -35,10 +35,10 @@ export function linesOf(criteria: Criteria, evaluations: readonly CoachingGroupI
     .filter(({ ParentId }) => chosen.includes(ParentId));
 }
 
-/** A 0 that nobody has typed is no score. */
+/** The number 0 comes from the server and is no score. A 0 that the user types is a text. */
 export const hasScore = ({ ItemValue }: CoachingCriterionRow) => ItemValue !== 0 && enteredValue(ItemValue) !== null;
 
-/** The score is a text as it was typed, or the highest one. The criteria of other evaluations keep theirs. */
+/** Sets the score of a criterion: as a text, or the highest possible score if it is above that. */
 export const withScore = (criteria: Criteria, criterionIndex: number, score: number | null): CoachingCriterionRow[] =>
   criteria.map((criterion, index) => {
     if (index !== criterionIndex) return criterion;
@@ -46,6 +46,6 @@ export const withScore = (criteria: Criteria, criterionIndex: number, score: num
     return { ...criterion, ItemValue: score === null ? '' : score > most ? most : String(score) };
   });
 
-/** As they travel: the first of each evaluation is marked. */
+/** The criteria as they are sent: the first one of each evaluation is marked. */
 export const carried = (lines: readonly Line[]): CoachingCriterionRow[] =>
   lines.map(({ criterion, ParentId }, index) => ({ ...criterion, isParent: lines[index - 1]?.ParentId !== ParentId }));

@@ -10,7 +10,10 @@ import { evaluationsOf, isChosen } from './scores';
 
 const isBegun = (employee: CoachingEmployeeRow) => !isOn(employee.isUploaded) && evaluationsOf(employee).some(isChosen);
 
-/** The employees of the store with their evaluations, kept on the phone for the day; their scores go one by one. */
+/**
+ * The employees of the store with their evaluations, which are saved for the day. Each employee's scores are sent
+ * separately.
+ */
 export function useCoaching() {
   const { rows, error, edit, load } = useRawReport<CoachingEmployeeRow>({ again: true });
   const reportId = useAppState((state) => state.kpiinfo.id);
@@ -20,7 +23,7 @@ export function useCoaching() {
   const change = (code: string, make: (employee: CoachingEmployeeRow) => CoachingEmployeeRow) =>
     edit((all) => all.map((one) => (one.EmployeeCode === code ? make(one) : one)));
 
-  /** Answers whether the server has the scores. */
+  /** Returns whether the server has accepted the scores. */
   const send = async (code: string, criteria: CoachingCriterionRow[]) => {
     const { isAccepted, text } = await whileUnderway(report, () =>
       COACHING.UploadDataByEmployee(report.shopId, reportId, criteria),

@@ -14,7 +14,7 @@ export function CodePage({ link }: { link: unknown }) {
   const share = () => onShareLocalFile({ title: 'Đường dẫn đào tạo', message: link, url: link });
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {/* Readers need the light edge, whatever the palette. */}
+      {/* Scanners need a light edge around the code, also with the dark palette. */}
       <View role="img" aria-label="Mã QR của khóa đào tạo" style={styles.code}>
         <QRCode value={link} size={270} />
       </View>

@@ -8,7 +8,10 @@ import { WebView } from '@/components/webView/WebView';
 import { useColors } from '@/core/state/store';
 import { device } from '@/platform/device';
 
-/** The results of a training, which grow while the user looks on. Pages keep a pull to themselves, so a button renews them. */
+/**
+ * A web page with the results of a training, which change while it is open. It can't be pulled down to refresh, so
+ * there is a button.
+ */
 export function ResultPage({ link }: { link: string | null | undefined }) {
   const { accent } = useColors();
   const [loads, setLoads] = useState(0);

@@ -26,7 +26,7 @@ export function TrainingList({ navigation, route }: ScreenProps<{ titlePage?: st
   const shopId = useAppState((state) => state.shopinfo?.shopId);
   const [chosen, setChosen] = useState<string>();
   const [search, setSearch] = useState('');
-  /** Another position shows all its courses, whatever stands in the field. */
+  /** False after another position was chosen: all its courses are shown until the text in the search field changes. */
   const [isSearched, setSearched] = useState(false);
   const find = (text: string) => {
     setSearch(text);

@@ -18,7 +18,7 @@ const tabs = [
   { key: 'results', title: 'Kết quả' },
 ];
 
-/** A training as its trainer needs it: the code that the trainees scan, and how they do. */
+/** A training for its trainer: the code that the trainees scan, and their results. */
 export function TrainingResults({ navigation, route: { params } }: ScreenProps<Params>) {
   const menu = useAppState((state) => state.kpiinfo);
   const [index, setIndex] = useState(0);

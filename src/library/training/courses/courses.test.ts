@@ -13,7 +13,7 @@ const course: TrainingItem = {
   shopId: 0,
 };
 
-test('the positions come in the order of the courses, and those without one together', () => {
+test('the positions are in the order of the courses, and courses without a position are together', () => {
   const courses = ['PG', '', 'SR', 'PG', null].map((positionName) => ({ ...course, positionName }));
   expect(positionsOf(courses)).toEqual(['PG', 'NONE', 'SR']);
 });
@@ -21,7 +21,7 @@ test('the positions come in the order of the courses, and those without one toge
 test.each([
   [0, 77],
   [5, 5],
-])('a page of the training site learns who opens a course of store %s', async (shopId, CoachingID) => {
+])('a page of the training site gets the user and a store; store of the course: %s', async (shopId, CoachingID) => {
   await keyValue.set('Employee', '{"employeeId":7,"accountId":1}');
   const { LinkTraining, ...others } = await linksOf({ ...course, shopId }, 77);
   expect(others).toEqual({ LinkResult: course.linkResult, LinkEvaluate: '' });

@@ -7,7 +7,7 @@ export const positionOf = ({ positionName }: TrainingItem) => positionName || 'N
 /** The positions that there are courses for, in the order of the courses. */
 export const positionsOf = (courses: readonly TrainingItem[]) => [...new Set(courses.map(positionOf))];
 
-/** The pages of a course as they open for the user at a store. The key of the training site goes nowhere else. */
+/** The links of a course. Those of the training site get data about the user and the store, others must not have it. */
 export async function linksOf(course: TrainingItem, shopId: number | null | undefined) {
   const identify = async (link: string | null) =>
     link && isMainAddress(link)

@@ -12,9 +12,9 @@ import { radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
   row: ExamAnswerRow;
-  /** Above its first answer. */
+  /** Shown above the answer; undefined for all but the first answer of the question. */
   question: string | null | undefined;
-  /** It shows as a right answer. */
+  /** Highlights the answer as a right one. */
   isRight: boolean;
   isOpen: boolean;
   onTick: (isTicked: boolean) => void;

@@ -26,7 +26,7 @@ function MissingSheet({ payload, close }: SheetProps<Questions>) {
   );
 }
 
-/** Names the questions without an answer; ends when the user has read them. */
+/** Shows the questions without an answer. Resolves when the sheet is closed. */
 export const showUnanswered = registerSheet('sheetError', MissingSheet);
 
 const styles = StyleSheet.create({

@@ -8,6 +8,6 @@ export const unansweredIn = <Row extends ExamAnswerRow>(rows: readonly Row[]): R
     answers.some(({ answer }) => isOn(answer)) ? [] : answers.slice(0, 1),
   );
 
-/** Every right answer is ticked; wrong ones beside them do no harm. */
+/** Whether every right answer is ticked. Wrong answers may be ticked, too. */
 export const isPassed = (rows: readonly ExamAnswerRow[]) =>
   rows.every(({ answer, correct }) => isOn(answer) || !isOn(correct));

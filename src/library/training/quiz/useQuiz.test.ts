@@ -12,7 +12,7 @@ jest.mock('./MissingSheet');
 test.each([
   ['shows at once', true],
   ['shows when it is sent again', false],
-])('a passed quiz whose answer is lost, which %s, is sent once', async (_, isSeen) => {
+])('a passed quiz that was lost but arrived is sent only once: its arrival %s', async (_, isSeen) => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(useLeaving).mockReturnValue(() => undefined);
@@ -51,7 +51,7 @@ test.each([
   expect([saves.mock.calls.length, result.current.send]).toEqual([1, undefined]);
 });
 
-test('a refused quiz that the server locks later is not called sent', async () => {
+test('a refused quiz that the server locks later is not reported as sent', async () => {
   jest.clearAllMocks();
   jest.mocked(useLeaving).mockReturnValue(() => undefined);
   eraseDatabases();

@@ -18,18 +18,18 @@ type Ticks = Record<string, boolean>;
 
 interface Attempt {
   ticks: Ticks;
-  /** It has been on its way: the server may have it all the same. */
+  /** It was sent and not refused, so the server may have it. */
   isTried: boolean;
 }
 
 const keyOf = ({ questionId, answerId }: ExamAnswerRow) => `${questionId}_${answerId}`;
 const isLockedIn = (rows: readonly ExamAnswerRow[]) => rows.some(({ locked }) => isOn(locked));
 
-/** The quiz as the server has it, with what the user has ticked, which outlasts the screen until it is sent. */
+/** The server's quiz with the user's ticks, which are saved until the quiz is sent. */
 export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
   const { data = [], isLoading, hasFailed, reload, change } = useLoaded(() => getListExam().catch(told));
   const draft = useDraft<Attempt>(`QUIZ ${data[0]?.examId}`);
-  /** The ticks of an attempt that the server has: the right answers show. */
+  /** The ticks of an attempt that was sent but not passed. The right answers are then shown. */
   const [failed, setFailed] = useState<Ticks>();
   const [busy, run] = useBusy();
   const [fault, showPlace] = useFault();
@@ -49,7 +49,7 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
     close();
   };
 
-  /** After a lost answer: a quiz that has arrived comes back locked. */
+  /** Whether a lost quiz has arrived: the server then returns it locked. */
   const hasArrived = async () => {
     const now = await getListExam();
     change(() => now);
@@ -75,7 +75,8 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
       const { isAccepted, isLost, text } = await (hasPassed ? uploadExam(rows) : EXAM_API.uploadTrans(rows));
       if (isLost && (await hasArrived().catch(() => false))) return;
       if (!isAccepted) {
-        // After an acceptance it stands until the quiz is settled: the application may end before.
+        // After an acceptance, `isTried` stays true until the quiz is finished, because the application may end before
+        // that.
         if (!isLost) await draft.write({ isTried: false });
         return ToastError(text);
       }

@@ -7,7 +7,7 @@ import type { ReportVisit } from '@/storage/send/sendReport';
 
 export interface Facts {
   visit: ReportVisit;
-  /** Those that are not sent. */
+  /** The photos that have not been sent yet. */
   photos: readonly PhotoInfo[];
   /** The server has the count, too. */
   isAccepted: boolean;
@@ -17,7 +17,7 @@ export interface Facts {
 
 export const checks: Checks<Facts> = [
   online('toast'),
-  // The server takes a count with photos only.
+  // The server accepts a count only together with photos.
   ({ visit, photos, isAccepted, firstType }) => {
     if (photos.length) return;
     if (isAccepted) return { next: () => finishFiles(visit) };
@@ -26,7 +26,7 @@ export const checks: Checks<Facts> = [
   sureToSend,
 ];
 
-/** Files that stayed behind when their records were sent go now. */
+/** Sends photo files whose records the server already has. */
 function finishFiles(visit: ReportVisit) {
   ToastSuccess('Đã gửi hết dữ liệu');
   return UploadPhotoTraining(visit);

@@ -4,10 +4,10 @@ import type { PhotoInfo } from '@/core/state/types';
 import { everyType, type TrainingPhotoType } from '@/storage/library/storeTraining';
 
 const title = 'Tìm kiếm hình ảnh';
-/** More of them are searched. */
+/** A longer list can be searched. */
 const few = 5;
 
-/** Asks which type is to be shown; answers its name, and nothing when the sheet is closed. */
+/** Asks which type to show. Returns its name, or no name if the sheet is closed. */
 export async function chooseType(types: TrainingPhotoType[], chosen: string): Promise<string | null | undefined> {
   if (types.length <= few) {
     const options = types.map(({ name }, index) => ({ id: name ?? '', name: `${index + 1}. ${name ?? ''}` }));
@@ -25,7 +25,7 @@ export async function chooseType(types: TrainingPhotoType[], chosen: string): Pr
   return type?.name;
 }
 
-/** The types of a name, each with its photos. */
+/** The types with the name, or all types, each with its photos. */
 export const groupsOf = (types: readonly TrainingPhotoType[], name: string, photos: readonly PhotoInfo[]) =>
   types
     .filter((type) => Number(type.id) > 0 && (name === everyType || type.name === name))

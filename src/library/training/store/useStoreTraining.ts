@@ -17,10 +17,10 @@ import { isAccepted, noteEntry } from '@/storage/visits/reportState';
 import { checks, type Facts } from './checks';
 import { chooseType, groupsOf } from './photoTypes';
 
-/** What photos say until the phone knows better. */
+/** The position of photos until the phone knows its own. */
 const nowhere = { latitude: 0, longitude: 0, accuracy: 0 };
 
-/** The training of a visit, which may go again and again. */
+/** The training of a visit, which can be sent several times. */
 export function useStoreTraining() {
   const dispatch = useAppDispatch();
   const { data: types = [], isLoading } = useLoaded(getListImageAudit);
