@@ -38,7 +38,7 @@ export interface FormGroupProps {
   multiline?: boolean;
   numberOfLines?: number;
   maxLength?: number;
-  /** The column that it holds: a refusal of that leads here. */
+  /** The column that is entered here. If a check refuses it, the user is taken to this field. */
   name?: string;
   /** Shows `titleWarning` under the text. */
   isWarning?: boolean;

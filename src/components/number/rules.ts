@@ -62,7 +62,7 @@ export interface Refusal {
 
 /** What an amount must be when its field is left. */
 export interface AmountRule extends Limits {
-  /** The message for each fault. A fault without a message is accepted, mostly that of an empty field. */
+  /** The message for each fault. A fault without a message is accepted, as an empty field mostly is. */
   texts: Partial<Record<Fault | 'empty', Refusal>>;
 }
 

@@ -11,7 +11,7 @@ interface Props<Data> {
 
 /**
  * Shows the server's data of a period. Older data is hidden while it loads, because the title already names the new
- * period. If it never loaded, the user can try again.
+ * period. If nothing has loaded yet, the user can try again.
  */
 export function PeriodBody<Data>({ of: { data, isLoading, reload }, busyText, children }: Props<Data>) {
   if (isLoading) return <LoadingView isLoading title={busyText} />;

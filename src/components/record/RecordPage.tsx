@@ -12,7 +12,7 @@ import type { RecordForm } from './useRecordForm';
 interface Props {
   form: Pick<RecordForm<object>, 'save' | 'leave' | 'busy' | 'fault'>;
   title: string | null | undefined;
-  /** Replaces the header's buttons for leaving and saving. */
+  /** Overrides props of the header, such as the icon of its back button. */
   header?: HeaderProps;
   /** Puts the save button below the fields instead of into the header. */
   savesBelow?: boolean;

@@ -111,7 +111,7 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
   };
   const isOpen = first ? !!value : isBegun;
   return {
-    /** Undefined until the draft has been read, or false with `first`. */
+    /** Undefined until the draft has been read. With `first`, false until then. */
     isOpen,
     open,
     /** What the form's page needs. Undefined while the form is closed. */

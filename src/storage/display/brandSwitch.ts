@@ -30,7 +30,7 @@ export const getDataDisplayResult = ({ workId }: Visit, brandName: string | null
 
 type Shown = Promise<(OwnProduct | TrackedBrand)[]>;
 
-/** The visit's products of the own brand, or the rows of all other brands if the name is any other. */
+/** The visit's products of the own brand. For any other name, the rows of all other brands. */
 export async function dataDisplayResult(visit: Visit, brandName: string | null, onlyEntered = false): Shown {
   if (brandName !== _competitorName) return dataDisplayCompetitorByTracking(visit, onlyEntered);
   await setDataDisplayResult(visit);

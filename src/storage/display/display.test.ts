@@ -118,7 +118,7 @@ test('notes and shelves of a brand, a category or a sub-category', async () => {
   expect(ids(await earlier.getNoteDisplayReport(7, 'Loa', 'A'))).toEqual([3]);
 });
 
-test('all products are listed with the entries of the visit, and the last display with its store', async () => {
+test('all products are listed with the entries of the visit, and the last display is that of the store', async () => {
   const product = { productName: 'Tivi', marketName: 'M', subCatId: 1, price: 5 };
   await Insert(products, [
     { ...product, productId: 1, type: 2, categoryId: 1 },

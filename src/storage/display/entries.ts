@@ -53,7 +53,10 @@ export const saving = (column: 'quanity' | 'price') => (row: { [Name in keyof Di
 
 export const insertDisplay = saving('quanity');
 
-/** Selects the rows of a brand. `displayRef` is one of its categories, or null for all of them. */
+/**
+ * Selects the rows of a brand. `displayRef` is one of its categories, or null for all of them. Undefined selects no
+ * row.
+ */
 type OfBrand = Pick<DisplayRow, 'workId' | 'division'> & { displayRef?: string | null };
 export const ofBrand = ({ workId, division, displayRef }: OfBrand) => ({
   workId,

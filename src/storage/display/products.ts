@@ -150,8 +150,8 @@ interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
 }
 
 /**
- * The categories in which no brand has a value, with the number of their photos. The type of a photo ends with the
- * category and names no brand, so the result gives the own brand where it has products.
+ * The categories in which no brand has a value, with the number of their photos. Each is listed once, because photos
+ * name only their category, at the end of their type. `division` is the own brand where it has products.
  */
 export const isPhotoNoData = ({ workId, shopId, ...visit }: Visit, reportId: SqlValue) =>
   query<EmptyCategory>(

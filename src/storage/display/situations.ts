@@ -25,7 +25,7 @@ const saving = (key: 'id' | 'guiId') => {
 export const insertDisplaySituation = saving('guiId');
 export const updateDisplaySituation = saving('id');
 
-/** Deletes a situation with its unsent photos. The next send would contain them without their text. */
+/** Deletes a situation with its unsent photos. Otherwise the next send would contain them without their text. */
 export async function deleteItemDisplaySituation({ id, guiId }: Pick<Situation, 'id' | 'guiId'>) {
   await keepNamed({ guid: guiId });
   const [ofIt, values] = photosWhere({ guid: guiId, unsent: 'record' });

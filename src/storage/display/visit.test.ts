@@ -105,7 +105,7 @@ describe('products', () => {
     expect(await earlier.getCateSubmit(visit)).toEqual([]);
   });
 
-  test('categories without a value are found for every brand, with their photos', async () => {
+  test('categories in which no brand has a value are found, with the number of their photos', async () => {
     await own.getDisplayProduct(visit);
     const photo = { shopId: 5, photoDate: 20270101, reportId: 12 };
     for (const photoType of ['Ngành 1', 'KE_Ngành 2', 'KE_Trong Ngành 3'])

@@ -1,6 +1,6 @@
 import { getAllListTrackRes, type Item, type ItemOfVisit, type Visit } from './items';
 
-/** What a visit has counted of some items: each starts empty, whatever the store had before. */
+/** The visit's counts of these items. They start empty, without the store's last values. */
 export async function getCounts(visit: Visit, items: readonly Item[]) {
   const counted = new Map((await getAllListTrackRes(visit)).map((entry) => [entry.itemId, entry]));
   return {

@@ -25,7 +25,7 @@ test.each<[string, rows: DisplayStockRow[], taken: string[], text?: string]>([
   expect(stop?.text?.slice(0, text?.length)).toBe(text);
 });
 
-test('an entry changes only its row, even among products without a code, and a refusal leads to a row', async () => {
+test('an entry changes only its row, even without product codes, and a refusal leads to the right row', async () => {
   const rows = [row('A', 1), row('A', 1), row('B', 1)];
   const entered = entering(1, { Display: '1' })(rows);
   expect(entered).toEqual([rows[0], { ...rows[1], Display: '1' }, rows[2]]);

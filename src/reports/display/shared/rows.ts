@@ -43,9 +43,7 @@ const countOf = ({ Display }: DisplayReportRow) => (has(Display) ? Number(Displa
 export const isShown = (row: DisplayReportRow) => has(row.Price) || (countOf(row) ?? 0) > 0;
 export const isNotShown = (row: DisplayReportRow) => countOf(row) === 0;
 
-/**
- * Asks where the product is, except when its count is 0 or was cleared. Then `asksReason` asks why it is not displayed.
- */
+/** Whether to ask where the product is. If its count is 0 or was cleared, `asksReason` asks for a reason instead. */
 export const asksPosition = ({ isPosition, Display }: DisplayReportRow) => isPosition === 1 && !isNothing(Display);
 export const asksReason = ({ noteNoDisplay, Display }: DisplayReportRow) => noteNoDisplay === 1 && isNothing(Display);
 const isNothing = (count: DisplayReportRow['Display']) => typeof count === 'string' && Number(count) === 0;

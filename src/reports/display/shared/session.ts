@@ -8,9 +8,9 @@ import { DISPLAY, type Editor, editorIn, formMode, type SessionRow } from './DIS
 
 /** Who edits a report. */
 export interface Session {
-  /** The user edits it. */
+  /** The user edits the report. */
   isEdit: boolean;
-  /** Another employee who edits it. */
+  /** Another employee who edits the report. */
   editor?: Partial<Editor>;
 }
 

@@ -108,13 +108,13 @@ export function useEditSession(navigation: Navigation) {
     /** The server is being asked. */
     isBeginning,
     retry: session.hasFailed || working.hasFailed ? () => Promise.all([session.reload(), working.reload()]) : undefined,
-    /** Called when the user wants to edit. */
+    /** Asks the user whether to edit the report, and begins if they agree. */
     ask: () => void talk(async () => (await show(beginning)) === 'Bắt đầu' && begin()),
-    /** Called when the report is sent. */
+    /** Ends the edit mode after a send. */
     end: async () => {
       await editMark.remove(shopId);
       session.change(() => ({ isEdit: false }));
-      // This check may have failed earlier, while the user went on without a network.
+      // `working` may have failed to load, because the user could go on without a network.
       await Promise.all([session.reload(), working.data ?? working.reload()]);
     },
   };

@@ -13,7 +13,7 @@ test.each([
   ['A, B', 'Đầy Đủ', 'Đầy Đủ'],
   ['Đầy Đủ', 'Đầy Đủ', ''],
   ['Đầy Đủ', 'A', 'A'],
-])('the answer %j becomes, by a press on %s: %j', (answer, option, next) => {
+])('the answer %j after a press on %s: %j', (answer, option, next) => {
   expect(pressed(answer, option)).toBe(next);
 });
 

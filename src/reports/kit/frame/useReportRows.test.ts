@@ -65,7 +65,7 @@ test('an entry that a sent report still accepts does not reopen it', async () =>
   expect([save.mock.calls, jest.mocked(noteEntry).mock.calls]).toEqual([[['note']], []]);
 });
 
-test('after another choice, rows cannot be edited until they are loaded, and an outdated load changes nothing', async () => {
+test('after another choice, rows are closed until they are loaded, and an outdated load changes nothing', async () => {
   const { result, rerender } = await open(0);
   await answer(0, found);
   const isOpen = () => result.current.form.canEdit();

@@ -68,7 +68,7 @@ test.each<[string, Partial<ReportPlan<unknown>>, day: number, icon: string | und
 
 const visit = { shopId: 5, reportId: 12, workDate: today() };
 
-test('a report is sent once it is accepted itself, until the manager wants it again or there is a new entry', async () => {
+test('a report is sent once it is accepted, until the manager wants it again or there is a new entry', async () => {
   await finishReport({ ...visit, reportId: 13 });
   let report = await open({ send: () => finishReport(visit) });
   const is = (isOpen: boolean) => waitFor(() => expect([report().isOpen, report().isLoading]).toEqual([isOpen, false]));
@@ -107,7 +107,7 @@ test('a failed check is shown, and nothing is sent', async () => {
   expect([send.mock.calls.length, report().busy]).toEqual([0, false]);
 });
 
-test('the latest entries are sent once, after the photos are saved, and the report is closed until the reply', async () => {
+test('the latest entries are sent once, after the photos are saved; until the reply the report is closed', async () => {
   const report = await open();
   let keep = (_?: unknown) => {};
   const kept = new Promise((end) => (keep = end));

@@ -40,7 +40,7 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
     const own = rows?.filter(({ competitorId }) => competitorId === idCom) ?? [];
     return { key: String(idCom), title: Capitalize(name ?? ''), count: own.length || undefined, rows: own, idCom };
   });
-  // Questions have no brand, so their tab may be empty.
+  // The tab of questions has no name, because they have no brand. It is left out when it is empty.
   const tabs = all?.filter(({ title, count }) => title || count);
   return (
     <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={!rows || !tabs}>

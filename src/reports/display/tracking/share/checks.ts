@@ -46,7 +46,7 @@ export const formOf =
 export function checksOf({ DisplayShare, InstoreShare, title1 = 'Display Share', title2 }: ShareSettings) {
   const forms = [DisplayShare, InstoreShare].map(idsOf);
   const inStore = title2 ?? 'Instore share';
-  /** Refuses the first row of a form that is wrong. */
+  /** Refuses the first wrong row of a form. */
   const none =
     (form: number, isWrong: (row: ItemOfVisit) => boolean, say: (row: ItemOfVisit) => string): Check<Facts> =>
     ({ rows }) => {

@@ -14,7 +14,7 @@ export interface SurveySettings {
   /** On: each tracking of `idCheckItem` needs an answer. */
   isCheckItem?: Flag;
   idCheckItem?: string;
-  /** On: each question of the trackings of `idCheckAll` needs one. */
+  /** On: each question of the trackings of `idCheckAll` needs an answer. */
   isCheckAll?: Flag;
   idCheckAll?: string;
 }
