@@ -38,7 +38,7 @@ const open = async () => {
   return { todo: () => result.current, names, add, send, unmount };
 };
 
-test('nothing can be sent before the list is loaded, and a late list keeps the tasks that were just typed', async () => {
+test('nothing can be sent before the list is loaded, and a late list keeps tasks that were just typed', async () => {
   let answer = (_: unknown) => undefined as unknown;
   answers.push({ statusId: 500 }, new Promise((resolve) => (answer = resolve)), { status: 200 });
   const { todo, names, add, send } = await open();
@@ -54,7 +54,7 @@ test('nothing can be sent before the list is loaded, and a late list keeps the t
   expect(sent).toEqual([['A', 'typed']]);
 });
 
-test('unsent tasks are there when the screen opens again, even after a sign-out, until they have been sent', async () => {
+test('unsent tasks are there when the screen opens again, even after a sign-out, until they are sent', async () => {
   const { data } = list('C');
   answers.push(list('A'), { status: 100 }, list('A', 'B'), { status: 200 }, { data });
   const first = await open();

@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { GetListDocument } from '@/storage/library/documents';
 import { GroupPage } from './GroupPage';
 
-/** The documents that don't belong to a store, and the training videos. */
+/** The documents for all employees, and the training videos. */
 export const DocumentGroup = ({ navigation }: ScreenProps) => (
   <GroupPage
     load={GetListDocument}
