@@ -9,7 +9,7 @@ import type { Cell } from './FigureTable';
 interface Props {
   title: Cell;
   value: Cell;
-  /** Adds a background, padding and `style`. */
+  /** Adds a background and padding. */
   isTile?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
