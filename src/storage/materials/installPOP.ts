@@ -59,8 +59,8 @@ const upload: Way<UploadReply> = {
 };
 
 /**
- * Sends those of a visit's rows that have a quantity. After an acceptance the rows are deleted, unless they have
- * changed since.
+ * Sends those of a visit's rows that have a quantity. After an acceptance all `rows` are deleted, except those that
+ * have changed since.
  */
 export const uploadPOPSHOP = (rows: readonly InstalledPOP[], visit: ReportVisit) =>
   sendNewRows({

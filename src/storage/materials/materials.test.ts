@@ -146,7 +146,7 @@ test('accepted rows are deleted, but not one that is changed during the send', a
   expect(await rows()).toMatchObject([{ popId: 9, installQuantity: 6 }]);
 });
 
-test('a cleared quantity that the server may have is settled once the user says that it has', async () => {
+test('after an unanswered send, a cleared row is deleted once the user says that the server has it', async () => {
   jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
   answer();
   for (const quantity of [2, 1, null]) {

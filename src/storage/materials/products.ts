@@ -32,7 +32,7 @@ async function seed(visit: Visit) {
     from: 'displayTarget WHERE shopId = ?1',
     values: valuesOf([visit.shopId]),
   });
-  // Only once, so that cleared entries stay empty. The last labels are only copied together with the last count.
+  // Only once, so that cleared entries stay empty. The last `posmList` is only copied together with the last count.
   const sql = `UPDATE posmByShop SET addMore = 0, displayValue = IFNULL(displayValue, displayLast),
       posmList = IIF(displayValue IS NULL, IFNULL(posmByShop.posmList, last.posmList), posmByShop.posmList)
     FROM displayTarget AS last WHERE last.shopId = posmByShop.shopId AND last.productId = posmByShop.productId

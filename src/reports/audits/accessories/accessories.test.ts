@@ -27,7 +27,7 @@ test.each<[told: string | undefined, steps: Step[]]>([
   expect((await firstStop(entryChecks, { entry: entered(...steps) }))?.text).toBe(told);
 });
 
-test('a chosen answer applies to all items of its kind, a typed one to its own, and a second press on the type keeps both', () => {
+test('a chosen answer applies to all items of its kind, a typed one to a single item, and pressing the type again keeps both', () => {
   const items = [item('dateValue'), item('numberValue'), item('dateValue'), item('numberValue')];
   const { answers } = entered(
     ...ofType(...items),

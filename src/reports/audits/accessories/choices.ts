@@ -13,10 +13,7 @@ interface Settings {
 
 const named = (name: string | number): ChoiceItem => ({ code: name, itemName: String(name) });
 
-/**
- * The choices in the settings of the report. They have two years: the first one that is offered, and the one after the
- * last.
- */
+/** The choices in the settings of the report, which name two years: the first to offer, and the one after the last. */
 export function choicesIn(settings: unknown): Choices {
   const { vendor, year } = recordIn<Settings['dataSheet']>(recordIn<Settings>(settings)?.dataSheet) ?? {};
   const yearOf = (id: number) =>

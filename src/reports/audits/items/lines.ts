@@ -33,7 +33,7 @@ interface Option {
 
 const items: Endpoint<ApiReply | null> = { address: 'download/audititem', failure: null };
 
-/** The items of a store, each marked whether it begins a group. Undefined if the request fails. */
+/** The items of a store, with a mark on the first of each group. Undefined if the request fails. */
 export async function GetListAudit(shopId: number | null | undefined): Promise<AuditLine[] | undefined> {
   const reply = await request(items, { headers: { shopId } });
   if (statusOf(reply) !== 200) return;

@@ -1,7 +1,7 @@
 import { firstStop } from '@/core/checks/checks';
 import { type AuditFacts, groupChecks, packChecks } from './checks';
 
-// If all checks of the report pass, the question whether to send it stops without a text.
+// If all checks pass, the user is asked whether to send. The mocked dialog refuses, which stops without a text.
 jest.mock('@/core/overlay/dialogs');
 const ASKED = undefined;
 

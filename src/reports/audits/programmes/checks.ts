@@ -125,7 +125,7 @@ const newestSerialIsWhole: AuditCheck = ({ rows, items }) => {
 export const typeOfItem = (programme: Programme, { displayRef, itemId }: Partial<Answer>) =>
   `Audit_${programme.id}_${displayRef}_${itemId}`;
 
-/** The user must add replacements if the pack is not displayed, and only then. That also needs a reason. */
+/** A pack that is not displayed needs replacements and a reason. Otherwise there must be no replacements. */
 function packFault({ rows, note }: AuditFacts, question: AuditQuestion, answer?: boolean | null): Stop | undefined {
   const at = { field: fieldOf(question) };
   const hasReplacement = rows.some(isReplacement);
@@ -150,7 +150,10 @@ function photoFault({ programme, rows, items, photos }: AuditFacts): Stop | unde
   );
 }
 
-/** Checks the questions in order. A later fault replaces an earlier one, but a missing pack ends the search. */
+/**
+ * Checks the questions in order. A later fault replaces an earlier one, but a fault about a pack that is not displayed
+ * is returned at once.
+ */
 function questionFault(facts: AuditFacts): Stop | undefined {
   let found: Stop | undefined;
   for (const [index, question] of facts.questions.entries()) {

@@ -12,9 +12,9 @@ interface Props {
   size: StyleProp<ViewStyle>;
   /** In one line that scrolls sideways. */
   isLine?: boolean;
-  /** The number of photos to show. If there are more, the last one says how many. */
+  /** The greatest number of photos to show. If there are more, the last one says how many are hidden. */
   most?: number;
-  /** Shown before that number. */
+  /** Shown before the number of hidden photos. */
   more?: string;
   onRemove?: (photo: IssuePhoto) => void;
 }

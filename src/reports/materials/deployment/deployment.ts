@@ -29,7 +29,7 @@ export function groupsOf(materials: readonly StoreMaterial[]): Group<Deployment>
   }));
 }
 
-/** Whether the list of entries shows the material: with any number, even one from the server. */
+/** Whether the material is in the list of entries. Any number counts, even one from the server. */
 export const isCounted = ({ quantity }: Deployment) => has(quantity) && Number(quantity) >= 0;
 
 const hasQuantity = ({ quantity }: Deployment) => has(quantity) && quantity !== 0;

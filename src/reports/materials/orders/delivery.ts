@@ -51,7 +51,7 @@ const lineRules: [breaks: (line: Line) => boolean, text: string, field: keyof Li
   [tooMany, 'Số lượng hư hỏng không được lớn hơn số lượng nhận được', 'QuantityDamaged'],
 ];
 
-/** Every line of a delivery needs its counts. The refusal names the first line that lacks one. */
+/** Every line of a delivery needs valid counts. The refusal names the first line without them. */
 export const deliveryChecks: Checks<readonly Line[]> = [
   (lines) => {
     for (const line of lines) {

@@ -7,7 +7,7 @@ export type Line = Partial<POPOrderLine>;
 
 type AsMade = Line & Partial<Record<'popId' | 'popName' | 'image' | 'quantity' | 'totalPOP', Line[keyof Line]>>;
 
-/** The lines of an order. In some of them, the members begin with a small letter. */
+/** Reads the lines of an order, even if the names of their members begin with a small letter. */
 export const linesIn = (content: unknown): Line[] =>
   (listIn<AsMade>(content) ?? []).map((line) => ({
     POPId: line.popId,

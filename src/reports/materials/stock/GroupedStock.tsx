@@ -41,7 +41,7 @@ export function GroupedStock<Item extends object>({ stock, id, columns, onGroup,
       {groups.length === 0 && <NoRows text="Không có vật liệu" isKnown={isKnown} onRetry={refresh} />}
       {groups.length > 0 && (
         <GroupedList
-          // The key shows another group from its top.
+          // With this key, the list starts at the top when the group changes.
           key={group}
           rows={rows}
           id={id}

@@ -23,7 +23,7 @@ interface Plan<Item> {
 
 interface Loaded<Item> {
   groups: readonly Group<Item>[];
-  /** Identifies the load, even after entries. */
+  /** Identifies the load. Entries don't change it. */
   of: object;
 }
 

@@ -24,7 +24,7 @@ const flags: [flag: keyof ProfileItem, column: AnswerColumn][] = [
 ];
 const typed: (AnswerColumn | undefined)[] = ['numberVal', 'decimalVal', 'textVal'];
 
-/** In the type with this `shopProfileId`, every answer that is not typed is a day. */
+/** The `shopProfileId` of a type in which all answers except numbers and texts are dates. */
 const daysOfStore = 101;
 
 /** The column that holds the answer to an item. Undefined if the kind of the item is not known. */
@@ -51,8 +51,8 @@ export const getLstAccessUpload = (workId: WorkId) =>
   );
 
 /**
- * Saves an answer unless the visit already has one to this item, and tells the user which. Returns false only if the
- * database fails.
+ * Saves an answer, unless the visit already has one to this item. The user is told in both cases. Returns false only if
+ * the database fails.
  */
 export async function insertItemAceess(answer: Partial<ProfileAnswer>, workId: WorkId): Promise<boolean> {
   const row = { ...answer, workId: workId ?? null, upload: 0 };
@@ -79,7 +79,7 @@ export const updateNoteAceess = (
   { workId }: Partial<WorkInfo>,
 ) => changeRows(shopProfileResult, { workId, categoryId, categoryType, upload: 0 }, { note });
 
-/** Deletes the answers of a type. */
+/** Deletes the unsent answers of a type. */
 export const deleteItemAceess = ({ categoryId, shopProfileId }: ProfileAnswer, workId: WorkId) =>
   kept(
     QueryStringSql(

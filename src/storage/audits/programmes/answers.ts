@@ -26,7 +26,7 @@ const entries: Record<number, SaveRule<typeof displayAudit>['set']> = {
   7: ['kpi7'],
 };
 
-/** Saves an entry of an item. Any other kind, or none, inserts a new row. */
+/** Saves an entry of an item. If `entries` does not have the `kind`, inserts a new row instead. */
 export function insertDisplayResult(answer: Partial<Answer>, kind?: number): Promise<boolean> {
   const row = { ...answer, id: null };
   const set = entries[kind ?? 0];

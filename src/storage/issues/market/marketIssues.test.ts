@@ -40,7 +40,7 @@ test('issues are sent with all photos of the report, and leave its task open', a
   );
 });
 
-test('issues that the server has after all take along the photos that were sent with them, but none taken since', async () => {
+test('if the server turns out to have the issues, the photos sent with them count as sent, but not those taken since', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   eraseDatabases();
   await UpGradeDB();

@@ -37,7 +37,7 @@ const way: Way<UploadReply | null> = {
     Photos: JSON.stringify(photos.map((photo) => ({ ...photoRecord(photo, -1), guid: photo.guid }))),
   }),
   told: { accepted: () => ToastSuccess('Đã gửi dữ liệu'), refused: () => ToastError('Chưa gửi được dữ liệu') },
-  // The store's task for this report is never done.
+  // The store's task for this report always stays open.
   task: false,
   files: false,
 };

@@ -11,7 +11,7 @@ import { type ReportVisit, sendReport, type Way } from '../../send/sendReport';
 type Text = string | null;
 type Value = SqlValue | undefined;
 
-/** An issue of a store. All members that the server sent are sent back, even those that are not listed here. */
+/** An issue of a store. Members that are not listed here are sent back, too, except when the user edits the issue. */
 export interface IssueItem {
   shopId: number | null;
   shopNameVN?: Text;

@@ -21,8 +21,8 @@ export const photosOfIssue = ({ shopId, reportId, workDate }: ReportVisit, guid:
 });
 
 /**
- * Sends an issue with its own photos, but not those of other issues. Returns whether it was accepted. The lists load
- * again unless it was refused.
+ * Sends an issue with its own photos, but not those of other issues. Returns whether it was accepted. If the server has
+ * or may have it, the lists load again.
  */
 export async function sendIssue(visit: ReportVisit, guid: string, recordOf: (photos: PhotoInfo[]) => object) {
   const { isAccepted, isLost } = await sendReport(way, visit, async () => {

@@ -40,7 +40,7 @@ export function FSMByShopReport({ navigation }: ScreenProps) {
   });
 
   const change = ({ id }: StaffCategory, changed: (now: StaffCategory) => Partial<StaffCategory>) => {
-    // A new name may correct what was refused at the number.
+    // The fault is marked at the number, but a change to the names may correct it, too.
     fault?.end();
     edit((all) => all.map((one) => (one.id === id ? { ...one, ...changed(one) } : one)));
   };

@@ -26,7 +26,7 @@ test.each<[string, StaffCategory[], StaffSettings, refusal: string | undefined]>
   expect(stop?.text).toEqual(refusal && expect.stringContaining(refusal));
 });
 
-test('a person who is typed but not added stops the report, which leads to the category', async () => {
+test('a person who is typed but not added stops the report, and the refusal leads to their category', async () => {
   const begun = { 2: { name: 'Lê', phone: '' } };
   const stop = await firstStop(staffChecks, { categories: [tv(1, 1), other], begun, settings: {}, photos: [] });
   expect(stop).toMatchObject({ text: expect.stringContaining('Loa bạn chưa thêm'), at: { category: '2' } });

@@ -51,7 +51,7 @@ export function TraineeCard({ heading, label, name, value, onCount, isOpen, chil
       </View>
       {children}
       <View style={styles.photos}>
-        {/* The list reuses its cards. The key prevents that photos picked for one item are added to another. */}
+        {/* The list reuses its cards. Without the key, a selection of photos would pass to another item. */}
         <ReportPhotos key={photos.photoType} {...photos} isOpen={isOpen} isExact={isExactType} />
       </View>
     </Card>

@@ -117,7 +117,9 @@ test.each<[when: string, refusal: string | undefined, Case]>([
     'bạn phải chụp tối thiểu 3 tấm hình! (2/3)',
     { rows: [tv(led)], photos: ['a', 'b'], settings: { image: 3 } },
   ],
-])('when %s: %s', async (_, refusal, facts) => expect((await stopOf(facts))?.text).toBe(refusal));
+])('the check of the training report when %s: %s', async (_, refusal, facts) =>
+  expect((await stopOf(facts))?.text).toBe(refusal),
+);
 
 test('a required item without a number field is answered by choosing rows', async () => {
   const teams = content('Nhóm', 'QUIZ', [{ isRequired: 1, isUseGroup: 1 }]);

@@ -21,7 +21,7 @@ import {
 export const photoSettings = {
   /** On: each entry with trainees needs its own photos. */
   isConstrainImage: 0,
-  /** The minimum number of photos, both for such an entry and for the whole report. */
+  /** The minimum number of photos for the whole report and, with `isConstrainImage`, for each entry. */
   image: 0,
   /** On: sub-categories need their own photos, too. */
   imageBySubCate: 0,
@@ -49,14 +49,14 @@ export const tabOf = {
   content: ({ name }: Pick<Content, 'name'>) => `0_${name}`,
 };
 
-/** The place of a sub-category. Default: its number. */
+/** The place of a sub-category in the form. Default: its number field. */
 export const inCategory = (
   category: TrainingCategory,
   row?: SubCategory,
   what: Place = { field: 'quantityFSM' },
 ): Place => ({ category: tabOf.category(category), row, ...what });
 
-/** The place of an item of a content. Default: its entry. */
+/** The place of an item of a content in the form. Default: the field of its value. */
 export const inContent = (
   content: Pick<Content, 'name'>,
   row?: ContentItem,
@@ -66,7 +66,7 @@ export const inContent = (
 /** The field in which the content is chosen. */
 export const toContents: Place = { field: 'contentTraining' };
 
-/** Everything that has trainees, as the places of its photos. */
+/** The places of the photos for everything that has trainees. */
 export const trainees = (rows: readonly TrainingRow[]): Place[] =>
   rows.flatMap((row) =>
     isEntry(row)
