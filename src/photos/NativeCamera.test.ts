@@ -98,7 +98,7 @@ test('a shot is not lost when Android ends the application, even after a double 
   expect(await photosOf({ reportId: 12 })).toMatchObject([{ guid: template.guid, photoType: 'A', fileUpload: 0 }]);
 });
 
-test('such a shot keeps its own template, even if earlier pictures of the library are still arriving', async () => {
+test('a shot that is saved after a restart keeps its own template, even if library pictures arrived meanwhile', async () => {
   let arrive = () => {};
   fakeCamera.arrival = new Promise<void>((end) => (arrive = end));
   const picking = NativeCamera.imageGalleryLaunch(template, taken);

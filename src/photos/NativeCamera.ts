@@ -24,7 +24,7 @@ export interface KeptImage extends PickedImage {
 export interface CameraResult {
   statusId: 200 | 400;
   messager: string;
-  /** All pictures that were saved, in each call. */
+  /** All pictures that were saved. Each call gets the same list. */
   data: KeptImage[];
 }
 
@@ -84,7 +84,7 @@ async function opening(
   await writingPhotos(template, take(), keepAll, open === pickPictures);
 }
 
-/** Saves the pictures that the user took or picked after Android had ended the application. */
+/** Saves the pictures that are lost because Android ended the application while the camera or library was open. */
 export async function keepLostPictures(): Promise<void> {
   const template = recordIn<PhotoTemplate>(await keyValue.get(openFor));
   if (!template) return;

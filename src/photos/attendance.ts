@@ -43,8 +43,8 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
 }
 
 /**
- * Sends a mark and returns the reply: status 100 if it is accepted, 0 if the server could not be reached. Rejects when
- * the photo cannot be read.
+ * Sends a mark and returns the reply: status 100 if it is accepted, 0 if no answer came. Rejects when the photo cannot
+ * be read.
  */
 export function sendAttendant(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   return once(`mark ${photo.photoPath}`, () => inTurn(() => send(photo))).outcome;

@@ -7,8 +7,8 @@ import { photoChanges } from '@/storage/photos/photoChanges';
 const sent = 'dataUpload = 1 AND fileUpload = 1';
 
 /**
- * Removes the photos from before a day (YYYYMMDD) whose records and files the server has. Returns their rows without
- * waiting for that.
+ * Removes the photos from before a day (YYYYMMDD) whose records and files the server has. Returns their rows before
+ * they are removed.
  */
 export async function getPhotosDeleteByDate(day: number | string): Promise<PhotoInfo[]> {
   const old = await query<PhotoInfo>(`SELECT * FROM photos WHERE photoDate < ? AND ${sent}`, [Number(day)]);
@@ -24,7 +24,7 @@ async function removeAll(old: PhotoInfo[]) {
     );
     if (!found) continue;
     const path = ownPath(photoPath);
-    // Remove the file first: the next clean-up finds a row without a file, but no file without a row.
+    // Remove the file first: the next clean-up finds a row without a file, but not a file without a row.
     if (path && !found.others) await files.remove(path);
     await query(`DELETE FROM photos WHERE id = ? AND ${sent}`, [id]);
   }

@@ -22,7 +22,7 @@ test.each([
   ['that was refused', [refused], false, 0, []],
   ['that was refused after one without an answer', [lost, refused], false, 1, ['a.jpg']],
   ['that was accepted, but not its file', [accepted], false, 1, ['a.jpg']],
-])('a send %s can block deleting its photos, but not later ones', async (_, answers, insists, questions, left) => {
+])('after a send %s: deleting its photo, and a later one', async (_, answers, insists, questions, left) => {
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(confirm).mockReset().mockResolvedValue(insists);
   eraseDatabases();

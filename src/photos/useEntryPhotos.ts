@@ -56,8 +56,8 @@ export function useEntryPhotos({ draft, withSent, ...own }: Own, details: Detail
     },
     remove: (photo: PhotoInfo) => removePhotos([photo]),
     /**
-     * Deletes the photos of an entry that is being deleted. If a send of the entry was lost, `look` must return what
-     * the server has: photos that it names are kept, and their files are sent.
+     * Deletes the photos of an entry that is being deleted. If an earlier send of the entry may have arrived, `look`
+     * must return what the server has: photos that it names are kept, and their files are sent.
      */
     async drop(look?: () => Promise<unknown>) {
       const left = await all();

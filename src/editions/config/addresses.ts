@@ -1,5 +1,6 @@
 /**
- * Endpoints that an edition can replace by addresses of its own. The paths belong to the field server's base address.
+ * Endpoints that an edition can replace by addresses of its own. The paths are added to the field server's base
+ * address.
  */
 const paths = {
   // Session

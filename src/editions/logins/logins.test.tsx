@@ -160,7 +160,7 @@ describe('without a push token', () => {
   });
 });
 
-/** Enters the name with a blank at its end, as a keyboard completes it. */
+/** Requests a new password. The name ends with a blank, as a keyboard completes it. */
 async function askForPassword() {
   sent.mockImplementation(async () => new Response('{"statusId":200,"messager":"Đã gửi"}'));
   await press(/^(Quên|Lấy lại) mật khẩu ?\?$/);

@@ -14,7 +14,8 @@ import { DeleteButton } from './DeleteButton';
 import { type AlbumParams, useAlbum } from './useAlbum';
 
 /**
- * Shows the photos that a report has on the phone and sends files that the server lacks. A long press starts deleting.
+ * Shows the photos that a report has on the phone and sends files that the server lacks. After a long press, photos can
+ * be deleted.
  */
 export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
   const { photos, remove, hasUnsent, send, busy } = useAlbum(navigation, route.params);

@@ -68,7 +68,7 @@ function toOutline(point: Point, { tool, from, to, text }: Shape, pen: number): 
 
 const put = (shapes: Shape[], shape: Shape) => [...shapes.filter(({ id }) => id !== shape.id), shape];
 
-/** The shapes without empty texts. */
+/** All shapes except texts that are empty. */
 const settled = ({ shapes }: Drawing) => shapes.filter(({ tool, text }) => tool !== 'text' || text.trim());
 
 /** Handles a touch: on an end of the selected shape, on any shape, or beside them, where a new shape begins. */

@@ -10,7 +10,7 @@ import type { Evidence } from './useEvidence';
 
 interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'columns' | 'name'> {
   title: string;
-  /** The actions on the photos. Without it, they can only be viewed. */
+  /** The actions on the photos. By default, photos can only be viewed. */
   evidence?: Evidence;
   /** 'tile': new photos are added by a tile before the others. By default, a button beside the title does that. */
   camera?: 'tile';

@@ -8,7 +8,7 @@ import { usePhotos } from '../usePhotos';
 import { askForPhotos } from './SourceSheet';
 
 interface Rules {
-  /** Photos can be deleted only if there are at least so many. */
+  /** Photos can be deleted only if there are at least this many. */
   deletableFrom?: number;
   closesAfterCamera?: boolean;
 }

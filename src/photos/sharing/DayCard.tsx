@@ -25,7 +25,7 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
   const field = (name: keyof CardTexts, label: string) => ({
     label,
     value: typed[name],
-    // Shared instead of an empty field.
+    // This text is shared if the user leaves the field empty.
     placeholder: own[name],
     isPictured,
     onChange: (text: string) => setTyped((known) => ({ ...known, [name]: text })),

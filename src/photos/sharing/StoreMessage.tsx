@@ -49,7 +49,7 @@ export function StoreMessage({ report }: { report: StoreReport }) {
         aria-label="Nội dung báo cáo"
         value={text}
         onChangeText={setText}
-        // Shared instead of an empty text.
+        // This text is shared if the user leaves the field empty.
         placeholder={prepared}
         placeholderTextColor={hint}
         style={[

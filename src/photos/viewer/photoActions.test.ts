@@ -60,7 +60,7 @@ test.each([
   expect([jest.mocked(ToastError).mock.calls.flat(), jest.mocked(ToastSuccess).mock.calls.flat()]).toEqual(told);
 });
 
-test('no photo of a report that is on its way is deleted', async () => {
+test('no photo of a report that is being sent is deleted', async () => {
   const other = { ...ours, shopId: 5, reportId: 13, photoDate: 20270101 };
   const report = { shopId: 5, reportId: 12, workDate: 20270101 };
   await whileUnderway(report, async () => {

@@ -5,7 +5,7 @@ import { pushOverlay } from '@/core/overlay/overlay';
 
 const OnTop = createContext({ onBack: () => {} });
 
-/** Replaces the effect of the back button on a page of `showOnTop`, which is to close the page. */
+/** On a page of `showOnTop`, the back button calls `handler` instead of closing the page. */
 export function useBackOnTop(handler: () => void) {
   const page = useContext(OnTop);
   const press = useEffectEvent(handler);

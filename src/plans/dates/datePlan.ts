@@ -9,7 +9,7 @@ import type { SrPlanMark, SrPlanRow, SrPlanTables } from './rows';
 export interface PlanRow extends SrPlanRow {
   /** The index in the whole list, whatever the search shows. */
   place: number;
-  /** The server has or may have a change of the store on which nobody has decided. */
+  /** The server has a change of the store, or may have one, and nobody has decided on it. */
   isWaiting: boolean;
   /** Its note was written here, and the server does not have it. */
   isNoted?: boolean;
@@ -85,7 +85,7 @@ const buildMarkedDates = (marks: readonly SrPlanMark[]): Marks =>
 /** Whether leave can be asked for on the day. If not, the day is left out of the list. */
 export const isShownDay = ({ checkWP }: PlanRow) => Number(checkWP) > 0;
 
-/** The stores that contain the search text. The day does not depend on the search. */
+/** The day, if it is shown at all, and the stores that contain the search text. */
 export function filterStores({ rows, search }: DatePlan): PlanRow[] {
   const found = finder(search);
   return rows.filter((row) => (row.place ? found(row.shopName, row.address, row.shopCode) : isShownDay(row)));
@@ -152,7 +152,9 @@ export const waiting = (plan: DatePlan): DatePlan => ({
   rows: plan.rows.map((row) => ({ ...row, isWaiting: row.isWaiting || isChangedStore(row) })),
 });
 
-/** The plan after the server has accepted it. Only the notes of unchanged stores were not sent. */
+/**
+ * The plan after the server has accepted it. Notes of unchanged stores were not sent, so they still count as entries.
+ */
 export const accepted = (plan: DatePlan): DatePlan => ({
   ...plan,
   rows: waiting(plan).rows.map((row) => ({

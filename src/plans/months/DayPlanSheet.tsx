@@ -22,7 +22,7 @@ import { ONPlan } from './ONPlan';
 interface DayPayload {
   day: MonthPlanDay;
   plan: MonthPlan;
-  /** The choice when the day was opened, and the current one, which may have changed before a look at the map. */
+  /** The choice when the day was opened, and the current one. They may differ when the user comes back from the map. */
   opened: DayChoice;
   choice: DayChoice;
   settings: Settings;
@@ -90,7 +90,7 @@ function DayPlanSheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
   );
 }
 
-/** Lets the user plan a day. Returns undefined if they close the sheet without confirming. */
+/** Lets the user plan a day. Returns undefined if they dismiss the sheet. */
 export const planDay = registerSheet('monthDayPlan', DayPlanSheet);
 
 interface ModesProps {

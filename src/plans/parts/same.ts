@@ -1,6 +1,6 @@
 /**
- * Whether some fields of two rows have the same values. Missing, empty and 0 are equal. Other numbers may also be
- * texts.
+ * Whether two rows have the same values in the given fields. Missing, empty and 0 are equal. Any other number equals
+ * its text.
  */
 export const hasSame = <Row extends object>(one: Row, other: Row, fields: readonly (keyof Row)[]) =>
   fields.every((field) => textOf(one[field]) === textOf(other[field]));

@@ -13,7 +13,7 @@ interface Props {
   value: number;
   onChange: (minutes: number) => void;
   editable?: boolean;
-  /** The column that the field shows. A refused check finds the field by it. */
+  /** The column that the field shows. A check that refuses its value leads the user here. */
   name?: string;
   /** Marks the field as incomplete. */
   isMarked?: boolean;

@@ -4,7 +4,7 @@ export function barWidth(functions: number) {
   return Math.max(0, 100 - (10 * functions - (functions < 10 ? 8 : 30)));
 }
 
-/** How far the bar has moved, in points, when the strip is scrolled by `offset` in a window of a width. */
+/** How far the bar has moved, in points, when the strip is scrolled by `offset`. */
 export function barPlace(offset: number, functions: number, width: number) {
   'worklet';
   const end = width - 10 * functions;

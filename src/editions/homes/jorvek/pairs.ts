@@ -5,7 +5,7 @@ import { takenAt } from '@/storage/photos/photoReads';
 /** A check-in with its check-out. */
 export interface AttendancePair {
   photoId: number;
-  /** The time between them, as HH:mm:ss. Empty when a time can't be read. */
+  /** The time between check-in and check-out, as HH:mm:ss. Empty when a time can't be read. */
   totalTime: string;
   dataAtt: (PhotoInfo & { titleImage: string })[];
 }

@@ -5,7 +5,7 @@ import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import { edition } from '@/editions/config';
 
-/** On its last day, an account has already expired. Without such a day, it never does. */
+/** On its last day, an account has already expired. Without a last day, it never expires. */
 const hasExpired = (expriedDate: unknown) => Number(expriedDate) > 0 && today() >= Number(expriedDate);
 
 /** Returns a function that signs out the employee if the account has expired. */

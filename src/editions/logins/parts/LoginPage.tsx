@@ -8,7 +8,7 @@ import { Ground } from './Ground';
 
 interface Props {
   login: LoginState;
-  /** The colour behind everything. Default: that of other pages. */
+  /** The colour behind everything. Default: `light`. */
   ground?: string;
   /** Puts everything on a rounded card. */
   isCard?: boolean;

@@ -4,7 +4,7 @@ import { AppText } from '@/core/view/AppText';
 import { mayWrite } from './kinds';
 
 interface Props {
-  /** The name of the field, by which a refused check finds it. */
+  /** Names the field, so that a check can lead the user to it. */
   name: string;
   title: string;
   note: string | null | undefined;

@@ -66,7 +66,7 @@ export interface SrConfirmRow extends ConfirmRow {
 export interface PgConfirmRow extends ConfirmRow {
   /** JSON: photos, each with its `photoPath`. */
   photoEvident?: Text;
-  /** 1: the numbers of the employee's requests are shown below the name. */
+  /** 1: how often the employee has asked for each kind of change is shown below the name. */
   isShowCount?: Flag;
   countChangeShift?: Flag;
   titleChangeShift?: Text;

@@ -12,7 +12,7 @@ export interface AskedDay extends OfficeConfirmDayRow {
 export const chipsOf = ({ DataConfirm }: OfficeConfirmEmployee) =>
   listIn<OfficeConfirmEmployee['DataConfirm'][number]>(DataConfirm) ?? [];
 
-/** The colours of chips that are decided. Only the colour tells it. */
+/** The colours of chips whose request is decided. Chips have no other sign of a decision. */
 const decided = ['success', 'danger'];
 const isWaiting = ({ people }: AskedDay) =>
   people.flatMap(chipsOf).some(({ ColorStatus }) => !decided.includes(ColorStatus ?? ''));
