@@ -1,4 +1,7 @@
-/** Runs both in turn, several times, and prints the best of each: other work on the machine slows down some runs. */
+/**
+ * Runs both in turn, several times, and prints the best time of each, because other work on the machine slows down some
+ * runs.
+ */
 export async function compare(name: string, ours: () => Promise<number>, bare: () => Promise<number>) {
   let [best, bestBare] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
   for (let round = 0; round < 7; round++) {

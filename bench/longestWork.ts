@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** What a frame may take when the screen shows sixty a second. */
+/** The milliseconds for one frame at 60 frames a second. */
 export const frame = async () => 16;
 
-/** The longest time for which the page was busy at one go while something happened. */
+/** The longest time for which the page was busy without a pause while `happens` ran. */
 export async function longestWork(page: Page, happens: () => Promise<unknown>): Promise<number> {
   const watch = await page.evaluateHandle(() => {
     const { port1, port2 } = new MessageChannel();

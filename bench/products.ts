@@ -1,4 +1,7 @@
-/** Rows as the server sends them for its largest table. Self-contained, since browser flows run it in the page. */
+/**
+ * Rows as the server sends them for its largest table. The function uses nothing from outside, because browser flows
+ * run it in the page.
+ */
 export function productRows(count: number) {
   return Array.from({ length: count }, (_, row) => ({
     productId: row,

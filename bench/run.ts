@@ -1,6 +1,6 @@
-// `npm run bench`: one line a measurement — its name, our time, the bare driver's, and the ratio.
+// `npm run bench` prints one line for each measurement: its name, our time, the time of the bare driver, and the ratio.
 //
-// A new one for Node is a test in a file `x.bench.ts` beside `x.ts`; one for the browser is a flow in a file of
+// A measurement for Node is a test in a file `x.bench.ts` beside `x.ts`, one for the browser is a flow in a file of
 // `bench/browser`. Both call `compare` of `bench/compare.ts`.
 import { spawnSync } from 'node:child_process';
 import { join } from 'node:path';
@@ -11,7 +11,7 @@ const { status, stderr } = spawnSync(process.execPath, jest, {
   cwd: join(import.meta.dirname, '..'),
   stdio: ['ignore', 'inherit', 'pipe'],
 });
-// Jest tells its results there, which are worth reading only when something failed.
+// Jest prints its results to stderr. They only matter when something failed.
 if (status !== 0) process.stderr.write(stderr);
 
 let failed = status !== 0;

@@ -1,8 +1,11 @@
-// Imports point one way, and never in a circle.
+// Checks that imports only point downwards, and that there are no circular ones.
 import { existsSync, globSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-/** From the ground up; the longest path that fits a file names its layer, and a folder of no layer is a feature. */
+/**
+ * From the lowest layer to the highest. The longest path that matches a file decides its layer. Folders that match only
+ * `src` are features.
+ */
 const layers = [
   ['src/editions/config', 'src/storage/tables', 'src/core/format/read.ts'],
   ['src/platform', 'src/core/session/record.ts'],
@@ -36,7 +39,7 @@ const layerOf = (file: string) => {
   return found.layer;
 };
 
-/** The folder of a feature: the first below `src` or `src/core/screens`, and below a wing of the reports. */
+/** The folder of a feature: the first one below `src` or `src/core/screens`, or below a wing of the reports. */
 const featureOf = (file: string) =>
   file.match(/^src\/(?:core\/screens|reports\/[^/]+|editions)\/[^/]+|^src\/[^/]+/)?.[0] ?? file;
 
@@ -71,7 +74,7 @@ for (const [file, targets] of imports) {
   }
 }
 
-/** Reports each circle once, as the path that closes it. */
+/** Reports each circular import once, with its path. */
 function circles(graph: Map<string, Iterable<string>>) {
   const done = new Set<string>();
   const path: string[] = [];
@@ -110,7 +113,7 @@ for (const [file, targets] of imports) {
 }
 circles(between);
 
-/** Data of other wings that a wing's reports have to do with. Elsewhere a query of the same name may be another one. */
+/** The data of other wings that a wing's reports may import. */
 const shared: Record<string, string[]> = {
   display: ['otherBrands/', 'materials/products.'],
   kit: ['materials/products.'],
@@ -132,7 +135,7 @@ for (const [file, targets] of imports) {
 
 const allRoutes = 'src/core/shell/routes.ts';
 
-/** Where a screen's name is given; of two, one would silently take the other's place. */
+/** The file that defines each route name. If two files define the same name, one would silently replace the other. */
 const named = new Map<string, string>();
 for (const file of files.filter((name) => name.endsWith('/routes.ts'))) {
   const text = readFileSync(join(root, file), 'utf8');

@@ -1,4 +1,4 @@
-// What people read is made by `phrase` where a value may be missing: a plain template would tell them "null".
+// Checks that texts for the user are made by `phrase` if a value may be missing. A plain template would say "null".
 import { dirname, relative } from 'node:path';
 import type { Expression, Node } from 'typescript/ast';
 import { isElementAccessExpression, isTaggedTemplateExpression, isTemplateExpression } from 'typescript/ast/is';
@@ -10,7 +10,7 @@ const [opened] = api.createSnapshot({ openFiles: [`${root}/index.ts`] }).operati
 if (!opened) throw new Error('index.ts belongs to no project');
 const { program, checker } = opened.project;
 
-/** Keys, addresses and SQL have neither Vietnamese letters nor the signs that people put between words. */
+/** Texts for the user have Vietnamese letters, or punctuation that keys, addresses and SQL don't have. */
 const isForPeople = (text: string) => /[À-ỹ]|: | - | \(/.test(text);
 
 /** Whether a text may be missing. Numbers are mostly tested before they are told; entries of fixed lists are there. */

@@ -1,4 +1,4 @@
-// Node's own modules only: this runs before anything is installed.
+// Uses only modules of Node.js, because it runs before the packages are installed.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
-/** The Node.js of the project, whatever version started this script. */
+/** The project's own Node.js, whatever version runs this script. */
 export const node = join(root, 'node_modules/node/bin/node');
 
 export function run(command, args, options = {}) {

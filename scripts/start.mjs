@@ -15,7 +15,10 @@ const env = {
 const parts = [spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], options())];
 if (isDemonstration) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
 
-/** Whether it is the one of this machine, which a phone names by its address in the network. */
+/**
+ * Whether the address is that of the demonstration server on this computer. A phone uses the computer's network
+ * address.
+ */
 function isFieldServer({ hostname, port }) {
   const addresses = Object.values(networkInterfaces()).flatMap((all = []) => all.map(({ address }) => address));
   return port === '4600' && ['localhost', ...addresses].includes(hostname);

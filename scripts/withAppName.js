@@ -1,6 +1,6 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
-// Expo's native projects start the component "main"; this application is registered under its own name.
+// Expo's native projects start the component "main", but this application is registered under its own name.
 const rename = (config) => {
   const { modResults } = config;
   const renamed = modResults.contents.replace(

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-// Android tells only of the applications that are named here; the mail and web ones come with the libraries.
+// Android only reports applications whose links are declared here. The libraries declare mail and web.
 const dialler = {
   action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
   data: [{ $: { 'android:scheme': 'tel' } }],

@@ -1,6 +1,6 @@
 const { withAppBuildGradle } = require('expo/config-plugins');
 
-// Expo's project signs releases with a debug key that everybody has; Gradle reads the real one from its environment.
+// Expo's project signs releases with a public debug key. Gradle reads the real key from environment variables instead.
 const settings = ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS'];
 const [path, password, alias] = settings.map((name) => `System.getenv('${name}')`);
 

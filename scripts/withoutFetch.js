@@ -1,6 +1,6 @@
 const { withInfoPlist } = require('expo/config-plugins');
 
-// The library of background tasks asks that an iPhone starts the application now and then; nothing here needs it.
+// The library for background tasks asks iPhones to start the application now and then, which is not needed here.
 module.exports = (config) =>
   withInfoPlist(config, (config) => {
     const { UIBackgroundModes: modes = [] } = config.modResults;

@@ -7,7 +7,7 @@ import type { Lab } from '../../src/core/shell/lab.web.ts';
 
 declare const lab: Lab;
 
-/** The milliseconds from frame to frame while the list moves by so many points. */
+/** Scrolls the list by `yDistance` points and returns the milliseconds between its frames. */
 async function scroll(page: Page, session: CDPSession, yDistance: number): Promise<number[]> {
   const frames = await page.evaluateHandle(() => {
     const times: number[] = [];
@@ -24,7 +24,7 @@ async function scroll(page: Page, session: CDPSession, yDistance: number): Promi
   return times.slice(1).map((time, index) => time - (times[index] ?? time));
 }
 
-/** Megabytes that the pages hold, without the pictures that the browser keeps for as long as nobody needs the room. */
+/** The megabytes that the pages use, without pictures that the browser would release if memory ran short. */
 async function memory(browser: CDPSession, page: CDPSession): Promise<number> {
   await page.send('HeapProfiler.collectGarbage');
   await page.send('Memory.simulatePressureNotification', { level: 'critical' });
@@ -36,7 +36,7 @@ async function memory(browser: CDPSession, page: CDPSession): Promise<number> {
   return Math.max(...sizes) / 1024;
 }
 
-/** The browser's debugger keeps up to 200 MB of what a page sends; after this it takes no more room. */
+/** The browser's debugger keeps up to 200 MB of what a page sends. Afterwards it uses no more memory. */
 const fillDebugger = (page: Page, address: string) =>
   page.evaluate(async (address) => {
     const body = 'x'.repeat(5_000_000);

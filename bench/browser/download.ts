@@ -8,7 +8,7 @@ import { frame, longestWork } from '../longestWork.ts';
 
 declare const lab: Lab;
 
-/** Another number of products makes the download write them anew. */
+/** A changed number of products makes the download write them again. */
 const ours = (page: Page) =>
   page.evaluate(async () => {
     const database = await lab.openDatabase('data_102.db');
@@ -18,7 +18,7 @@ const ours = (page: Page) =>
     return performance.now() - start;
   });
 
-/** Fetching the same and inserting it, and nothing else. */
+/** Only fetches and inserts the same rows. */
 const bare = (page: Page, address: string) =>
   page.evaluate(async (address) => {
     const database = await lab.openDatabase('data_102.db');

@@ -10,7 +10,7 @@ declare const lab: Lab;
 
 const report = 208;
 
-/** Gives the own brand so many products, which are copies of those that it has. */
+/** Gives the own brand `count` products by copying those that it has. */
 const multiply = (page: Page, count: number) =>
   page.evaluate(async (count) => {
     const database = await lab.openDatabase('data_101.db');
@@ -23,7 +23,7 @@ const multiply = (page: Page, count: number) =>
     );
   }, count);
 
-/** From the rows of the visit to the first product on the screen, and until what was typed is in the file. */
+/** Measures the time until the first product shows, and the time until a typed number is in the database. */
 export default [
   flow('a report of 1,500 products', async (stage) => {
     const { page } = stage;

@@ -29,7 +29,7 @@ export default [
         return performance.now() - start;
       });
 
-    /** As many requests with as large a file, several at a time, from a body that is ready. */
+    /** Sends as many requests with files of the same size, several at a time, from a body that is ready. */
     const bare = () =>
       page.evaluate(
         async ({ address, count, size }) => {
@@ -50,7 +50,7 @@ export default [
         { address: `${server.url}upload/photos`, ...seed },
       );
 
-    // No line lies between, so this shows what a photo costs here. Over one of 80 Mbit/s both take the same time.
+    // There is no network in between, so this shows the cost on the device. At 80 Mbit/s both take the same time.
     await compare('upload of 100 photos of 300 KB', ours, bare);
   }),
 ];

@@ -1,4 +1,4 @@
-// What every application of this kind costs: one that only shows a text.
+// The smallest possible application: it only shows a text.
 import { createElement } from 'react';
 import { AppRegistry, Text } from 'react-native';
 

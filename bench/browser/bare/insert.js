@@ -1,5 +1,5 @@
-// A worker with nothing but SQLite, which inserts rows that it already has. Of the ways tried this is the quickest:
-// values bound one by one take two to three times as long.
+// A worker that only uses SQLite and inserts rows that it already has. This is the fastest of the ways that were tried:
+// binding values one by one takes two to three times as long.
 import startSqlite from './sqlite/index.mjs';
 
 const { installOpfsSAHPoolVfs } = await startSqlite();
