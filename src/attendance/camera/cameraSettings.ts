@@ -6,7 +6,7 @@ const off = {
   isFlipCamera: 0,
   /** Seconds after which the shutter releases itself. */
   timeAutoTake: 0,
-  /** 1: the user can choose to press the shutter instead. */
+  /** 1: the user can choose between the countdown and pressing the shutter. */
   isChangeTake: 0,
   /** 1: attendance photos are saved without a press. */
   isAutoSave: 0,

@@ -3,7 +3,7 @@ import type { Position } from '@/platform/location/types';
 import { storeSettings } from '@/storage/visits/storeSettings';
 import type { CameraParams } from './modes';
 
-/** How near to the store an attendance mark is taken. */
+/** How far from the store an attendance mark may be taken. */
 export interface DistanceRule {
   latitude: number;
   longitude: number;

@@ -19,15 +19,15 @@ export const nowhere: Place = { isLate: false, message: '', tries: 0 };
 
 interface Hearer {
   onPlace: (place: Place) => void;
-  /** Another application fakes the position. */
+  /** Called when another application fakes the position. */
   onMocked: () => void;
-  /** The phone stays too far away. The user decides: `accept` allows the picture all the same. */
+  /** Called if the phone stays too far from a store with status 1 or 3. `accept` allows the picture all the same. */
   onFar: (rule: DistanceRule, accept: () => void) => void;
 }
 
 const again = 'Đang định lại vị trí, vui lòng đợi... ';
 
-/** The messages by the store's `statusDistance`. With any other value, the distance does not matter. */
+/** The messages by the store's `statusDistance`. With any other value, the search ignores the distance. */
 const whileFar: Record<number, ((limit: number) => string) | undefined> = {
   1: (limit) => `Vị trí bạn đang Checkin/Checkout cách vị trí cửa hàng lớn hơn ${limit}m`,
   2: () => again,
@@ -86,7 +86,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
       compare();
     }, patience);
 
-  /** Starts the search, also once more. */
+  /** Starts or restarts the search. */
   function start() {
     turn++;
     clearTimeout(nextTry);

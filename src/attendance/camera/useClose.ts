@@ -3,7 +3,7 @@ import { useBackButton } from '@/core/events/hooks';
 import { closeScreen, type Navigation } from '@/core/navigation/navigation';
 
 /**
- * Returns a function that closes this very screen, even when another one lies on it. It returns false if the screen is
+ * Returns a function that closes this very screen, even if another one is on top. It returns false if the screen is
  * already closed. `onLeave` is called however the user leaves, also by a swipe, but not when the screen closes
  * `quietly`.
  */

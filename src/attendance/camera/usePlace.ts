@@ -10,7 +10,7 @@ import { nowhere, searchPlace } from './searchPlace';
 export const MOCKED =
   'Chú ý, Bạn đang sử dụng phần mềm tìm cách thay đổi vị trí của bạn, điều này là không được phép trong việc chấm công.';
 
-/** Keeps track of the phone's position while the camera is open. `leave` closes the camera. */
+/** Determines the phone's position when the camera opens. `leave` closes the camera. */
 export function usePlace(params: CameraParams, leave: () => void) {
   const [place, setPlace] = useState(nowhere);
   const [rule] = useState(() => distanceRule(params));

@@ -23,7 +23,7 @@ export interface ReviewParams {
   shopinfo?: Partial<ShopInfo> & Pick<CameraParams, 'shopLat' | 'shopLong'>;
 }
 
-/** The review of the photo just taken, which is saved or left. */
+/** The review of the photo just taken, which can be saved or discarded. */
 export function useReview(navigation: Navigation, { photo, isAutoSave = false, shopinfo: at }: ReviewParams) {
   const { name } = modeOf(photo);
   const store = useAppState((state) => state.shopinfo);

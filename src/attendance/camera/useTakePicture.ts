@@ -40,7 +40,7 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     else if (params.closeTakePhoto) close();
   });
 
-  /** Whether a mark is refused here. If so, the user is told why. */
+  /** Whether a mark is refused because of the phone's position. If so, the user is told why. */
   const isRefused = () => {
     if (!place.fix) {
       plainAlert('Chưa lấy được thông số vị trí của bạn. Vui lòng cấu hình cho phép sử dụng định vị sau đó thử lại.');

@@ -10,7 +10,7 @@ import { device } from '@/platform/device';
 import { currentPosition } from '@/platform/location';
 import { MOCKED } from '../camera/usePlace';
 
-/** Asks for the permissions of the attendance camera as soon as a visit is open, and warns of what would stop it. */
+/** Asks for the location and gallery permissions as soon as a visit is open, and warns of what would prevent a mark. */
 export function useAccess() {
   const isOpen = useAppState(({ shopinfo, workinfo }) => !!shopinfo && !!workinfo.shopId);
   useEffect(() => {

@@ -8,7 +8,7 @@ import { firstFree, marksInVisit } from '../checks/step';
 const marksOf = async ({ shopId, workDate }: Partial<Pick<WorkInfo, 'shopId' | 'workDate'>>) =>
   shopId === undefined || !workDate ? undefined : AttendantAPI.GetAttendant({ shopId }, workDate);
 
-/** The marks of the current visit in the database. Undefined until they are read. */
+/** The marks of the current visit in the database. `marks` is undefined until they are read. */
 export function useMarks() {
   const store = useAppState((state) => state.shopinfo);
   const visit = useAppState((state) => state.workinfo);

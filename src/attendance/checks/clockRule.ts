@@ -7,7 +7,7 @@ import { isLastMark, type MarkCheck } from './step';
 const sides = {
   IN: {
     planned: 'timeIn',
-    /** 1: the mark may not be later than planned. -1: it may not be earlier. */
+    /** 1: the rule is about late marks. -1: about early ones. */
     direction: 1,
     flag: 'isCheckTimeIn',
     byServer: (minutes: number, planned: string) =>

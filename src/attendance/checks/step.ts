@@ -22,8 +22,8 @@ export type MarkCheck = Check<MarkStep>;
 export const marksInVisit = ({ numberAtt }: StoreSettings) => numberAtt || 2;
 
 /**
- * Returns the index of the first missing mark, if any. It may come before others, because this phone lacks marks that
- * were never sent from an earlier phone.
+ * Returns the index of the first missing mark, if any. Later marks may exist, because marks that were never sent from
+ * an earlier phone are missing on this one.
  */
 export const firstFree = (marks: PhotoInfo[], most: number) =>
   Array.from({ length: most }, (_, markIndex) => markIndex).find(

@@ -19,7 +19,7 @@ export const salesAreSent: MarkCheck = async ({ settings, visit: { workId = null
   return { text, by: 'toast' };
 };
 
-/** Rule 1 requires a picture of today. Rule 2 accepts any picture, but the store must have a position, too. */
+/** `overviewIMG` 1 requires a picture of today. 2 accepts any picture, but the store must have a position, too. */
 export const overviewIsTaken: MarkCheck = async ({ settings: { overviewIMG }, store }) => {
   if (overviewIMG !== 1 && overviewIMG !== 2) return;
   const ofToday = overviewIMG === 1;

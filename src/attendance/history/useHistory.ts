@@ -17,7 +17,7 @@ export function useHistory(planDate: string | undefined) {
   });
   const [mode, setMode] = useState<Mode>('STORE');
   const { data = nothing } = day;
-  // The choice ends when other rows are loaded or the grouping changes.
+  // A choice only applies to the rows and the grouping for which it was made.
   const [narrowed, setNarrowed] = useState<{ data: History; mode: Mode; to: Choice }>();
   const choice = narrowed?.data === data && narrowed.mode === mode ? narrowed.to : undefined;
 

@@ -4,7 +4,7 @@ import { call, canOpen, openAddress } from '@/platform/outside';
 
 // Some servers write a telephone number as a number.
 
-/** Calls a number, or tells the user that the phone can't. */
+/** Calls a number, or tells the user that this is not possible. */
 export async function dial(phone: string | number) {
   const number = String(phone);
   const mayCall = /\d/.test(number) && (await canOpen('tel:0').catch(() => false));

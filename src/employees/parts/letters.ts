@@ -20,11 +20,11 @@ export function useLetters(
 ) {
   const own = { photoType, guid: String(employeeCode || employeeId) };
   const { photos, ...letters } = useEntryPhotos(own, { pickedAs, options: { cameraType: 'back', quality: 0.9 } });
-  // For `PhotosInput`.
+  // `PhotosInput` expects these names.
   return { ...letters, value: photos, sources };
 }
 
-/** How a request names its letters. */
+/** The entries for the letters in a request. */
 export const letterEntries = (photos: readonly PhotoInfo[]) =>
   photos.map(({ guid, photoType, photoDate, photoFullTime, photoPath }) => {
     const path = serverPath(photoDate, photoPath);

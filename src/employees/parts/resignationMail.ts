@@ -3,7 +3,8 @@ import { ToastError } from '@/core/overlay/toasts';
 import { sendMailEmployeeResign } from '@/storage/employee/Employee';
 
 /**
- * Has the departments concerned informed of an approved resignation by mail. If that fails, the approval stays valid.
+ * Asks the server to inform the departments concerned of an approved resignation by mail. If that fails, the approval
+ * stays valid.
  */
 export async function mailDepartments(requestId: number) {
   const { isAccepted } = await sendMailEmployeeResign(requestId);

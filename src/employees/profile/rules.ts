@@ -71,7 +71,7 @@ const namesOfUser = {
   photo: 'photo',
 };
 
-/** The signed-in user with the names from the profile. Those that the server leaves out stay as they are. */
+/** The signed-in user with the values of the profile. Values that the server leaves out stay as they are. */
 export function userOf(user: Partial<Employee>, profile: ProfileRecord): Partial<Employee> {
   const told = Object.entries(namesOfUser).filter(([, name]) => name in profile);
   return { ...user, ...Object.fromEntries(told.map(([member, name]) => [member, textIn(profile[name])])) };

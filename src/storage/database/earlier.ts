@@ -21,7 +21,7 @@ export const lCFirst = (text: string) => text.charAt(0).toLowerCase() + text.sli
 
 const textual = (value: unknown): SqlValue => (typeof value === 'number' ? value : String(value));
 
-/** An empty value is saved as the text "null", which readers know. The text "undefined" would reach the user. */
+/** Null and undefined are saved as the text "null", which readers know. The text "undefined" would reach the user. */
 const written = (value: unknown) => textual(value ?? null);
 
 const equals = (members: Members) => Object.keys(members).map((name) => `${identifier(name)} = ?`);

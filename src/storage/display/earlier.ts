@@ -49,7 +49,7 @@ export function getNoteDisplayReport(workId: number, displayRef: string | null, 
   return rowsOf(condition, ...found);
 }
 
-/** Marks the displays as sent after a report that was sent without `uploadDisplayData`. */
+/** Marks the displays as sent. Not needed after `uploadDisplayData`, which does so itself. */
 export const updateStatusDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 1 });
 
 type Shown = Promise<(OwnProduct | TrackedBrand)[]>;
@@ -80,8 +80,8 @@ export const insertDisplay = (row: Typed) =>
   );
 
 /**
- * Like `insertDisplay`, with the displayed and the suggested quantity. The suggestion is saved in two columns, because
- * both have readers.
+ * Like `insertDisplay`, with the displayed and the suggested quantity, but only for an existing row. The suggestion is
+ * saved in two columns, because both have readers.
  */
 export function insertDisplayDravo({ workId, productId, ...row }: Typed) {
   const suggested = asEntered(row.quantitySuggest ?? row.quanitySuggest);

@@ -33,7 +33,7 @@ export interface SurveyRecord {
   detail: string;
 }
 
-/** What a store answered on a day (YYYYMMDD); null if the server does not tell. */
+/** What a store answered on a day (YYYYMMDD); null if the server returns no list. */
 export const GetCTSSHistory = async (address: string, auditdate: number, shopid: number) =>
   listIn<SurveyRecord>(await request({ address, failure: null }, { headers: { shopid, auditdate } })) ?? null;
 

@@ -25,7 +25,7 @@ export const updateStockByHistory = ({ workId, shopId }: Visit) =>
     ),
   );
 
-/** Marks the stock as sent after a report that was sent without `uploadStockoutData`. */
+/** Marks the stock as sent. Not needed after `uploadStockoutData`, which does so itself. */
 export const updateStatusStock = ({ workId }: Visit) => noteRows(stockout, { workId }, { upload: 1 });
 
 export const getAllCategoryByProduct = () =>

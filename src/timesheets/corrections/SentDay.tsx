@@ -13,7 +13,7 @@ import { type EvidenceEntry, type IssueDay, statuses } from './days';
 
 interface Props {
   day: IssueDay;
-  /** The day is the user's own. Without photos, their title is left out. */
+  /** The day is the user's own. Without photos, the photo strip is left out. */
   isOwn?: boolean;
   /** The field for the manager's note. */
   note?: ReactNode;

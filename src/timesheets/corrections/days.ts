@@ -22,7 +22,7 @@ export interface IssueDay {
   employeeId: number;
   employeeName: Text;
   workDate: string;
-  /** "YYYY-MM-DD HH:mm:ss": until then something can be done about it. */
+  /** The deadline for proposals and decisions, "YYYY-MM-DD HH:mm:ss". */
   endTime: Text;
   totalActual: Text;
   timeInStore: Text;
@@ -60,7 +60,7 @@ export interface DayChange extends Pick<IssueDay, 'employeeId' | 'workDate' | 't
   shiftCode?: string;
   /** JSON text of the photos. */
   evidence?: string;
-  /** The photos of `evidence` that are on this phone. */
+  /** The photos of `evidence` as rows of the database. */
   photos?: PhotoInfo[];
 }
 

@@ -12,7 +12,7 @@ beforeEach(async () => {
   await UpGradeDB();
 });
 
-test('unsent photos are deleted, sent ones wait for their files, and those of a withdrawn proposal return once', async () => {
+test('unsent photos are deleted, sent ones wait for their files, and withdrawn ones return once', async () => {
   await Insert(photos, [
     { photoType, photoDesc: '1_5', photoPath: 'file://Photo/waiting.jpg', dataUpload: 1, fileUpload: 0 },
     { photoType, photoDesc: '1_6', photoPath: 'file://Photo/never-sent.jpg', dataUpload: 0, fileUpload: 0 },

@@ -74,7 +74,7 @@ test('the entries for a day are kept when another month is chosen during the sen
   expect([result.current.days[1], done.mock.calls.length]).toEqual([[], 0]);
 });
 
-test('after a failed reload the old days stay and the user is told, but they are not shown for another month', async () => {
+test('after a failed reload the user is told and the old days stay, unless another month was chosen', async () => {
   const { result, tellFailure, counts } = await open(true);
   server.lists = false;
   await act(() => result.current.reload());

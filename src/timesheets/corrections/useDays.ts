@@ -21,8 +21,8 @@ interface Rules {
   /** The statuses whose days are shown. */
   statuses: readonly Status[];
   /**
-   * When all lists are loaded, the rows of a refused reply are used, too. The user is told of a failure only if older
-   * rows stay.
+   * When all lists are loaded at once, the rows of a refused reply are used, too. The user is told of a failure only if
+   * older rows stay.
    */
   isLenient?: boolean;
   tellFailure: (text: string) => unknown;
@@ -97,7 +97,7 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
         if (!isLost && !statusOf(reply)) return;
         const { [change.tabId]: left } = await reload([change.tabId, change.statusId]);
         if (isAccepted) return ToastSuccess(text);
-        // The days of another month do not show what became of this one.
+        // The days of another month do not show what became of this day.
         if (!left || shown !== range.current) return;
         // The day has left the list, so what was entered for it is not needed any more.
         if (!left.some((day) => day.employeeId === change.employeeId && day.workDate === change.workDate))

@@ -41,7 +41,7 @@ test.each([
   await act(() => result.current.edit(row(), { isConfirm: 1 }));
   await act(() => result.current.send(row()));
   expect([row().confirm, mails]).toEqual([confirmed, isTaken ? ['{"id":7}'] : []]);
-  // Otherwise the list of employees would send the old status back.
+  // Without this event, the list of employees would send the old status back.
   expect(changed.mock.calls).toMatchObject(isTaken ? [[{ employeeId: 101, workingStatusId: 3 }]] : []);
   // The decision for a request that is still open is kept.
   expect(row().isConfirm).toBe(1);

@@ -5,7 +5,7 @@ import type { ResignFile } from '@/storage/employee/Employee';
 import { sendPdfs } from '@/storage/send/documents';
 import type { LeaveKind } from './kinds';
 
-/** Lets the user pick a PDF and sends it. Returns it as requests name it, or undefined if none was sent. */
+/** Lets the user pick a PDF and sends it. Returns its entry for the request, or undefined if none was sent. */
 export async function addPdf({ fileType }: LeaveKind): Promise<ResignFile | undefined> {
   const picked = await pickPdf().catch((error) => console.log(`letter: ${error}`));
   if (!picked) return;

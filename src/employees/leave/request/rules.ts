@@ -94,7 +94,7 @@ export const leaveChecks: Checks<LeaveFacts> = [
   },
 ];
 
-/** What the server tells those whom a request concerns. */
+/** The text of the notification that the server sends about a request. */
 export const noticeOf = (kind: LeaveKind, what: 'gửi' | 'huỷ', employeeName: string | undefined) =>
   phrase`Nhân viên ${employeeName} đã ${what} yêu cầu xin ${kind.name} vào ${dayjs().format('YYYY-MM-DD HH:mm')}.`;
 

@@ -74,7 +74,7 @@ test.each<[string, Partial<Entry>, number, string | undefined]>([
   expect(await refused(ofGroups, changes, letters)).toBe(field),
 );
 
-test('without isShowResign a resignation needs neither a letter nor a reason', async () => {
+test('the list by groups asks for neither a letter nor a reason without isShowResign', async () => {
   expect(await refused(ofGroups, resigns(), 0, settingsIn(null))).toBeUndefined();
 });
 

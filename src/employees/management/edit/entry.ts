@@ -22,7 +22,7 @@ export interface Entry extends ManagedEmployee {
 
 export interface Facts {
   entry: Entry;
-  /** The employee as the server has them. */
+  /** The employee's data on the server. */
   known: Entry;
   settings: Settings;
   /** The number of photos of the resignation letter. */
@@ -31,7 +31,7 @@ export interface Facts {
 
 /** What differs between the form of the list of all employees and that of the list by groups. */
 export interface FormKind {
-  /** The beginning of the names of its drafts. */
+  /** The beginning of the names of the form's drafts. */
   name: string;
   address: 'city' | 'address';
   /** The column of the note on a resignation. */

@@ -23,7 +23,7 @@ import { recordResignation } from './resignation';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
 
-/** The fields that a resignation request contains. */
+/** The fields that count as saved once a resignation is recorded. */
 const requested = [
   'workingStatusId',
   'workingStatusName',
@@ -65,14 +65,16 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
 
   const needsLetters = (entry: Entry) => settings.isShowResign && resignsNow({ entry, known });
 
-  /** Sends a new resignation with its letters as a request, and everything else with an update. */
+  /**
+   * Sends a new resignation with its letters as a request if `isRequest` says so, and everything else with an update.
+   */
   const send = async (entry: Entry, photos: PhotoInfo[]) => {
     let saved = known;
     if (kind.isRequest(settings) && resignsNow({ entry, known })) {
       const fromDate = await recordResignation({ entry, letters: photos, user, kind });
       if (fromDate === undefined) return;
       saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])), fromDate };
-      // If the update fails, the next one must not record the resignation again.
+      // If the update fails, the next attempt must not record the resignation again.
       know(saved);
       const hasMore = Object.entries(entry).some(([name, value]) => value !== saved[name as keyof Entry]);
       if (kind.mayEndThere && !hasMore) return draft.end();
@@ -94,7 +96,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     kind,
     settings,
     entry,
-    /** The resignation, which takes the letters, is not recorded yet. */
+    /** True for a new resignation until its request, which contains the letters, is recorded. */
     needsLetters: needsLetters(entry),
     letters,
     fault,

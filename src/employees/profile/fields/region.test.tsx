@@ -57,7 +57,7 @@ test('without the regions, the home is shown with its district while no other pl
 });
 
 // Must run before the tests that load the regions, because these are loaded only once.
-test('a failure to load the regions is reported only when the user chooses a place, and the next try loads them', async () => {
+test('the regions are loaded again after a failure, which is reported only when the user chooses a place', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   globalThis.fetch = () => Promise.reject(new Error('offline'));
   await open({ ...home, birth: 'Cần Thơ' }, ['home', 'birth']);

@@ -23,7 +23,7 @@ function without(held: string, digits: string) {
 }
 
 /**
- * Returns the boxes after a change, and the index of the box for the next digit, which is past the last one at the end.
+ * Returns the boxes after a change, and the index of the box for the next digit, or `boxes.length` after the last one.
  * Digits that are typed faster than the cursor moves fill the next boxes. A whole number fills all boxes that can be
  * edited.
  */

@@ -39,5 +39,5 @@ export const existAuditResItem = answers('AND kpi3 <> -1 AND itemId <> -1');
 export const existNoChangeItem = answers('AND itemId = -1');
 export const deleteAuditDisplayResult = deleting();
 
-/** Marks the audit of a programme as sent after a send without `uploadAuditDisplay`. */
+/** Marks the audit of a programme as sent. Not needed after `uploadAuditDisplay`, which does so itself. */
 export const updateAuditDisplayResult = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 1 });
