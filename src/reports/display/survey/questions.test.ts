@@ -13,8 +13,16 @@ test.each([
   ['A, B', 'Đầy Đủ', 'Đầy Đủ'],
   ['Đầy Đủ', 'Đầy Đủ', ''],
   ['Đầy Đủ', 'A', 'A'],
+  ['Loa kéo', 'Loa', 'Loa kéo, Loa'],
+  ['Loa kéo, Loa', 'Loa', 'Loa kéo'],
 ])('the answer %j after a press on %s: %j', (answer, option, next) => {
   expect(pressed(answer, option)).toBe(next);
+});
+
+test('an option whose name is part of a chosen one is not chosen', () => {
+  const options = ['Loa', 'Loa kéo'].map((productName) => row(-1, { itemName: 'PRODUCT', productName }));
+  const question = questionOf(row(4, { posmValue: 'Loa kéo' }), options);
+  expect(question?.value).toEqual([expect.objectContaining({ itemName: 'Loa kéo' })]);
 });
 
 test.each<[SurveyAnswer, input: unknown, object]>([

@@ -32,13 +32,14 @@ const yesAndNo = [
 /** The option "complete", which can't be combined with others. */
 const complete = 'Đầy Đủ';
 
-/** The chosen options are saved as one text. Returns that text after a press on `option`. */
+/** The chosen options are saved as one text. The name of an option may be part of another's, so whole names count. */
+const isChosen = (answer: string, option: string) => `, ${answer}, `.includes(`, ${option}, `);
+
+/** Returns the text of the chosen options after a press on `option`. */
 export function pressed(answer: string, option: string): string {
-  const isChosen = answer.includes(option);
-  if (option === complete || answer.includes(complete)) return isChosen ? answer.replace(option, '') : option;
-  if (!isChosen) return answer ? `${answer}, ${option}` : option;
-  const part = [`, ${option}`, `${option}, `].find((text) => answer.includes(text));
-  return answer.replace(part ?? option, '');
+  if (isChosen(answer, option)) return `, ${answer}, `.replace(`, ${option}, `, ', ').slice(2, -2);
+  const isAlone = !answer || option === complete || isChosen(answer, complete);
+  return isAlone ? option : `${answer}, ${option}`;
 }
 
 /** Undefined for a row that takes no answer, such as a heading or a kind that this build does not know. */
@@ -65,7 +66,7 @@ export function questionOf(row: SurveyAnswer, rows: readonly SurveyAnswer[]): Qu
       const choices = rows
         .filter((one) => one.groupId === groupId && one.itemName === 'PRODUCT')
         .map((one) => ({ code: one.id, itemName: one.productName ?? '' }));
-      const chosen = choices.filter(({ itemName }) => value.includes(itemName));
+      const chosen = choices.filter(({ itemName }) => isChosen(value, itemName));
       const write = ({ itemName }: { itemName: string }) => inText(pressed(value, itemName));
       return { ...asked, kind: 'choices', choices, value: chosen, write };
     }
