@@ -64,7 +64,8 @@ function inGroups(rows: readonly DisplayReportRow[]): string {
 const ownBrand = 'Zeph';
 
 const gapsHaveReasons: Check<Facts> = ({ rows }) => {
-  const gaps = rows.filter((row) => isNotShown(row) && row.CompetitorName === ownBrand && !has(row.NoteProduct));
+  const lacksReason = (row: DisplayReportRow) => isNotShown(row) && asksReason(row) && !has(row.NoteProduct);
+  const gaps = rows.filter((row) => row.CompetitorName === ownBrand && lacksReason(row));
   return (
     gaps.length > 0 && {
       title: 'Vui lòng chọn ghi chú cho các sản phẩm có display là 0 để tiếp tục gửi báo cáo',
