@@ -24,6 +24,17 @@ test('different positions are collected, and reported once', async () => {
   expect(done.mock.calls).toEqual([[[at(10), at(10.1)]]]);
 });
 
+test('five positions are enough, even if a store asks for more', async () => {
+  const done = jest.fn();
+  fakeLocation.move(at(1));
+  await renderHook(() => useSampling(6, done));
+  for (const latitude of [2, 3, 4, 5]) {
+    fakeLocation.move(at(latitude));
+    await wait(1);
+  }
+  expect(done.mock.calls).toEqual([[[1, 2, 3, 4, 5].map(at)]]);
+});
+
 test('a mark that needs no positions goes on at once, and nothing is reported after the user leaves', async () => {
   const done = jest.fn();
   await renderHook(() => useSampling(0, done));

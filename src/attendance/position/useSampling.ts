@@ -17,11 +17,11 @@ const withSample = (samples: Sample[], { latitude, longitude, accuracy }: Sample
   return isNew ? [...samples, sample] : samples;
 };
 
-/** Reads the phone's position every second until there are `count` different ones. `onDone` gets them once. */
+/** Reads the phone's position every second until there are `count` different ones, or 5. `onDone` gets them once. */
 export function useSampling(count: number, onDone: (samples: Sample[]) => void): Sample[] {
   const [samples, setSamples] = useState<Sample[]>([]);
   const done = useEffectEvent(onDone);
-  const isDone = samples.length === count;
+  const isDone = samples.length === Math.min(count, most);
 
   useEffect(() => {
     if (isDone) return;
