@@ -18,7 +18,7 @@ const others = ofEdition({ [glnApp]: [{ value: 0, name: 'Đối thủ', orderBy:
 
 const filled = ['productCode'] as const;
 
-/** The brands by their market names. The id of the own brand returns only that one, any other value returns all. */
+/** The brands with their market names: only the own brand if `brandId` is its id, otherwise all. */
 export const getCompetitorByModel = (brandId?: number) =>
   productRows({
     select: { id: 'type', name: 'marketName' },

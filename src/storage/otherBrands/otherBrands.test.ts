@@ -199,7 +199,7 @@ test('an emptied number is saved as 0, and the entries can be cleared', async ()
     { quantity: 0, priceValue: 0, fsmValue: null, netValue: 5, upload: 0 },
   ]);
   await rows.clearAllDataCompetitor(visit);
-  expect(await rows.getCompetitorResult(visit)).toEqual([]);
+  expect(await rows.getDisplayCompetitorUpload(7)).toEqual([]);
 });
 
 test('a report without counts of its own gets those of the first level that has some', async () => {

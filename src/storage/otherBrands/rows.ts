@@ -35,8 +35,8 @@ const counted = (level: Level) => rowsOf(level, `AND ${entered('quantity')} AND 
 export const getDisplayCompetitorUpload = (workId: number) => counted('category')({ workId });
 
 /**
- * The counts for a report that does not count other brands itself: by category or, if there are none, of the next level
- * that has some.
+ * The counts for a report that does not count other brands itself: those by category or, if there are none, those of
+ * the first other level that has some.
  */
 export async function getCountedCompetitors(workId: number): Promise<OtherBrand[]> {
   for (const level of ['category', 'brand', 'subCategory', 'model'] as const) {
@@ -62,7 +62,7 @@ export async function getListByCompetitorMD(visit: Visit) {
   return ofOthers(visit, _competitorId);
 }
 
-// These lists follow the tracked pairs of brand and category, in their order.
+// These lists follow the tracked pairs of brand and category.
 
 const pairs = `(SELECT competitorId, competitorName, categoryId, categoryName, MIN(orderBy) AS orderBy
   FROM trackingCompetitor GROUP BY competitorId, categoryId) AS pair`;

@@ -16,7 +16,7 @@ export interface DealerPriceSheet {
   listConfig?: string | null;
 }
 
-/** A brand. All its other members are sent back unchanged. */
+/** A brand. It may have more members than these, which are sent back unchanged. */
 export interface DealerCompetitorPrices {
   CompetitorId: number;
   CompetitorName: string;

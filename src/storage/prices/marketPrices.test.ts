@@ -106,7 +106,7 @@ test('a send takes all prices of the visit, also those that the other report has
   expect(await marks()).toEqual([{ isUploaded: 1, taskDone: 1 }]);
 });
 
-test('products that have only one of their prices are named', async () => {
+test('products with a missing price are named', async () => {
   const row = (productId: number, priceValue: number | null, netValue: number | null, fsmValue: number | null) => {
     return { workId: 7, productId, priceValue, netValue, fsmValue };
   };

@@ -85,7 +85,10 @@ const arrives = (photo: PhotoInfo) =>
     );
   });
 
-/** Sends an invoice once the files of all these photos have arrived. If one fails, the invoice is not sent. */
+/**
+ * Sends an invoice after the files of its photos. If a photo fails, the invoice is not sent. To cancel an invoice, no
+ * files are sent.
+ */
 export async function SendAllVerify(
   invoice: Invoice,
   photos: InvoicePhoto[],

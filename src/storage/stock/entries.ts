@@ -86,7 +86,7 @@ export const updateNoteStock = ({ workId, displayComment }: Pick<StockRow, 'work
 export const updateStockNote = (displayComment: string, { workId }: Visit) =>
   updateNoteStock({ workId: workId ?? null, displayComment });
 
-// The next functions empty rows without deleting them. Otherwise the store's last stock would be filled in again.
+// The next two functions clear rows, because deleted ones would come back with the store's last stock.
 
 export const clearAllDataStock = ({ workId }: Visit) => answers.clear({ workId });
 

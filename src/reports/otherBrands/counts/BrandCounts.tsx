@@ -11,7 +11,7 @@ import type { useBrandCounts } from './useBrandCounts';
 type Props = Pick<CountForm, 'name' | 'levels' | 'placeholder' | 'endAfter'> &
   Pick<ReturnType<typeof useBrandCounts>, 'rows' | 'form'>;
 
-/** The counts of the other brands, each with its field, under headings with the total of a brand. */
+/** The counts of the other brands, with a field for each. The heading of a brand shows its total. */
 export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }: Props) {
   const withTotal = ({ divisionId, division }: Counted) => {
     const own = rows.filter((row) => row.divisionId === divisionId);

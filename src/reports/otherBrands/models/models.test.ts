@@ -17,7 +17,7 @@ test.each<[Partial<ModelRow>, string | undefined]>([
   [{ model: 'QX65', quantity: null }, 'Số lượng không hợp lệ'],
   [{ model: 'QX55', quantity: 1 }, 'Mã sản phẩm này bạn đã thêm vào trước đó, vui lòng kiểm tra lại'],
   [{ model: 'qx55', quantity: 0 }, undefined],
-])('adding %j is refused with: %s', async (entered, text) => {
+])('the refusal of a new model with %j: %s', async (entered, text) => {
   expect((await firstStop([mayAdd], { line: line(entered), rows: [known] }))?.text).toBe(text);
 });
 

@@ -23,7 +23,7 @@ const searchIn = ['productName', 'categoryName', 'subCategory'] as const;
 const levels = [byCategory, { by: 'subCatId', title: ({ subCategory }: Model) => subCategory ?? '' }] as const;
 const titleOf = (brand: string | null, count: number) => (count ? phrase`${brand} (${count})` : (brand ?? ''));
 
-/** The models of other brands. Their numbers are entered in a sheet that has its own keys. */
+/** The models of other brands. Their numbers are entered in a sheet that has its own number keys. */
 export function ViewListProduct({ navigation, report }: Props) {
   const { ImageByList } = photoSettings(useAppState((state) => state.kpiinfo));
   const inputs = useInputs();

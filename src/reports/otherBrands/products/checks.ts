@@ -15,7 +15,7 @@ export interface ModelFacts {
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
 }
 
-/** What differs between these reports. */
+/** What differs between the reports on models of other brands. */
 export interface ModelRules {
   /** The minimum amounts. */
   least: { priceValue: number; netValue: number; fsmValue: number };

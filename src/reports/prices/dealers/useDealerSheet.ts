@@ -37,7 +37,7 @@ export function useDealerSheet(navigation: Navigation) {
     const chosen = await chooseDealer({ day, sheet: latest.current, onDay });
     if (!chosen && picked === day) return;
     if (latest.current && hasEntries(latest.current) && !(await mayDrop())) return;
-    // Also when only the day was changed, so that no chain is chosen: the open sheet belongs to the old day.
+    // If only the day was changed, no chain is chosen. The open sheet then closes, because it belongs to the old day.
     setDay(picked);
     show(chosen);
   };

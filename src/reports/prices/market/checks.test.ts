@@ -19,7 +19,7 @@ test.each<[Partial<MarketPriceItem>, string | undefined]>([
   [{}, notEntered],
   [{ netValue: 12_000 }, undefined],
   [{ priceValue: 12_000 }, undefined],
-])('other brands need a price above 0, also when their prices are complete: 0 except for %j', async (prices, text) => {
+])('prices of 0 are complete, but other brands need one above 0: %j', async (prices, text) => {
   const zero = { competitorId: 9, priceValue: 0, netValue: 0, fsmValue: 0 };
   const items = [zero, { ...zero, ...prices }] as MarketPriceItem[];
   const brands = [{ competitorId: 9, competitorName: 'B', isSelect: 0 as const }];

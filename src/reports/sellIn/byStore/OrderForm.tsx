@@ -41,7 +41,7 @@ export function OrderForm({ order, settings, isOpen, onChange, onChoose }: Props
     );
   };
   const choice = (type: PickType, name: string, icon: string, text: string | null | undefined, hint: string) => (
-    // With several products there is no text, but their number counts as an answer.
+    // With several products there is no text. A change of their number then ends the mark of a failed check.
     <Labelled name={name} answer={text ?? lines.length}>
       <ChosenField icon={icon} text={text} hint={hint} isOpen={isOpen} onPress={() => onChoose(type)} />
     </Labelled>

@@ -9,7 +9,8 @@ import {
 import { type Entry, hasProduct } from './entry';
 
 /**
- * The lists from which a line is chosen. Each key is the beginning of a column name, such as `dealer` in `dealerId`.
+ * The lists from which the parts of a line are chosen. Each key is the beginning of a column name, such as `dealer` in
+ * `dealerId`.
  */
 export async function loadLists() {
   const [dealer, competitor, category, product] = await Promise.all([

@@ -19,7 +19,7 @@ test.each<[Entry, string | undefined]>([
   [{ priceNPP: 1000, priceValue: 9999 }, 'priceValue'],
   [{ priceNPP: 0, priceValue: 10_000 }, undefined],
   [{ quantityValue: 0 }, 'quantityValue'],
-])('a line with %j is refused for %s', async (values, field) => {
+])('the refused field of a line with %j: %s', async (values, field) => {
   const stop = await firstStop(entryChecks, { entry: { ...whole, ...values }, visit });
   expect(stop?.at?.field ?? (stop && 'isUploaded')).toBe(field);
 });

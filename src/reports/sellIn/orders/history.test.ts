@@ -20,7 +20,7 @@ test('opened days show their orders, and a search hides products that do not mat
   expect(shown('tu lanh')).toEqual([]);
 });
 
-test('the history begins with a whole month, and the filter covers exactly the chosen days', () => {
+test('the history begins on the first day of a month, and the filter covers exactly the chosen days', () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 9) });
   const period = (startDate: string, endDate = '') => ({ startDate, endDate });
   const asked = (of: typeof asChosen) =>

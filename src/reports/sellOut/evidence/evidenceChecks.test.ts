@@ -33,7 +33,7 @@ test.each<[string | undefined, string | undefined, Partial<EvidenceSale>, Entry,
   ['"Đường dẫn hoá đơn"', '"Số IMEI"', all, status, ['VAT', 'BILL']],
   ['"Số IMEI"', '"Số IMEI"', all, link, ['VAT', 'BILL']],
   [undefined, undefined, all, { ...link, info: { IMEI: '1' } }, ['VAT', 'BILL']],
-  // The three photos are enough, and without photos only entered details are checked.
+  // A sale with all three photos needs nothing else. One without photos is only checked if it has details.
   [undefined, undefined, all, {}, ['VAT', 'BILL', 'CRM']],
   [undefined, undefined, all, code, []],
   ['hình ảnh VAT', undefined, all, { info: { Model: 'X' } }, []],

@@ -38,7 +38,7 @@ test.each([
   ['', 'Bạn phải nhập ghi chú trước khi huỷ hoá đơn!'],
   ['abcd', 'Ghi chú phải lớn hơn 5 ký tự!'],
   ['abcde', undefined],
-])('cancelling with the note "%s" is refused with: %s', async (note, text) => {
+])('the refusal of a cancellation with the note "%s": %s', async (note, text) => {
   expect((await firstStop(cancelChecks, { note }))?.text).toBe(text);
 });
 

@@ -29,7 +29,7 @@ export interface Invoice extends SentInvoice {
   isEditInfo?: Flag;
   /** The minimum number of photos. */
   numPhoto?: Flag;
-  /** 1: the invoice can be sent without a photo. */
+  /** 1: the invoice can be sent without a photo, unless `numPhoto` requires some. */
   isLockCheckImage?: Flag;
   /** JSON: the tabs, in the first invoice only. */
   masterList?: Text;
@@ -78,7 +78,7 @@ export const fieldsOf = ({ listMasterEdit }: Invoice) => listIn<InvoiceField>(li
 export const hasDigitSerial = ({ config }: Invoice) =>
   isOn(recordIn<{ serialOnlyNumber: Flag }>(config)?.serialOnlyNumber);
 
-/** A field that shows nothing but digits. */
+/** Whether a field shows only digits. */
 export const showsDigits = (invoice: Invoice, ref_Code: string) => ref_Code === 'template' && hasDigitSerial(invoice);
 
 export const mayChangePhotos = ({ isEditInfo }: Invoice) => isOn(isEditInfo, 2) || isOn(isEditInfo, 3);

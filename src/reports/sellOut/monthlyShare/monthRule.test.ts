@@ -14,7 +14,7 @@ test.each([
   ['2025-01-02', [12, 2024], undefined],
   ['2025-01-02', [12, 2023], /quá xa/],
   ['2025-01-06', [12, 2024], /^Qua ngày 5 /],
-])('on %s the month %j is refused with %s', (today, [month, year], fault) => {
+])('the refusal on %s of the month %j: %s', (today, [month, year], fault) => {
   const found = faultOfMonth({ month, year }, 5, new Date(`${today}T12:00:00`));
   if (fault) expect(found).toMatch(fault);
   else expect(found).toBeUndefined();

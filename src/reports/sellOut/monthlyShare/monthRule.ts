@@ -1,8 +1,8 @@
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 
 /**
- * Why a month cannot be reported today. Up to a day of the month (`limitDate`) the month before is still open, and from
- * then on only the current one; without the setting every month is.
+ * Returns why a month can't be reported today, or undefined if it can. Up to the day `limitDate` of a month, the
+ * previous month is still open, too. Without a `limitDate`, every month is open.
  */
 export function faultOfMonth(chosen: MonthChoice, limitDate: number, today: Date): string | undefined {
   if (!(limitDate > 0)) return undefined;

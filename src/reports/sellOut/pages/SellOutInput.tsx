@@ -45,7 +45,7 @@ const NOTHING_SOLD = 'Bạn đã báo "No Sell" cho lần ghé thăm này!';
 
 const checks: Checks<Facts> = [
   ({ report }) => report.workDate !== today() && { text: OLD_DAY, by: 'toast' },
-  // The new sale may be added to one that is being sent.
+  // The new sale could be added to one that is being sent, so the user has to wait.
   ({ report }) => isUnderway(report) && { text: UNDERWAY, by: 'toast' },
   ({ sales }) => sales.some(isNoSale) && { text: NOTHING_SOLD, by: 'toast' },
   ({ entry }) => !entry.productId && { text: 'Bạn chưa chọn sản phẩm bán', by: 'toast' },

@@ -22,7 +22,7 @@ export interface FieldProps {
   form: SaleFormState;
 }
 
-/** A field of the form, in the kind that the server asks for. */
+/** A field of the form. The server decides of which kind it is. */
 export function SaleField(props: FieldProps) {
   const { field, form } = props;
   const { entry, catalogue, settings, isOpen, edit } = form;

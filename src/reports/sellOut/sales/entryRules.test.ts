@@ -100,7 +100,7 @@ test.each<[string, string | undefined, Entry, Settings?]>([
   ['serial', 'Đã bán new', { serial: 'new' }, { isCheckIMEISystem: 1 }],
   ['serial', 'Đã bán cả hai', { serial: 'new' }, { isCheckIMEISystem: 1, isDoubleImei: 1 }],
   ['serial', undefined, { serial: 'offline' }, { isCheckIMEISystem: 1 }],
-])('a sold %s is refused with: %s', async (key, text, entry, settings = {}) => {
+])('the refusal of a sold %s: %s', async (key, text, entry, settings = {}) => {
   jest.spyOn(console, 'log').mockReturnValue();
   globalThis.fetch = async (_, options) => {
     const { WorkDate = 'cả hai' } = JSON.parse(String(options?.body));

@@ -14,9 +14,7 @@ import { usePickedStock } from './usePickedStock';
 
 const locked = { iconRight: 'check', rightFunc: () => plainAlert('Báo cáo đã khóa') };
 
-/**
- * The stock of a store, starting from its last one. The user picks the products by brand, category and sub-category.
- */
+/** The stock of a store, starting from its last one. The user narrows the products by brand and category. */
 export function StockoutQVZ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const report = useVisitReport<{ rows: StockRows }>({
     closedBy: [],

@@ -17,7 +17,7 @@ export type StockItem = Pick<
   | 'upload'
 >;
 
-/** Returns one product for each category of each brand, which names the category. */
+/** Returns one product from each category of each brand, to stand for that category. */
 export const categoriesOf = <Item extends StockItem>(items: readonly Item[]) => [
   ...new Map(items.map((item) => [`${item.divisionId} ${item.categoryName}`, item])).values(),
 ];

@@ -14,7 +14,7 @@ import { ScreenWareType } from './ScreenWareType';
 
 const checks = [hasAnswers(isAnswered), hasPhotos, agreesToSend];
 
-/** Which products of a store are out of stock. This can be sent any number of times. */
+/** Which products of a store are out of stock. The report can be sent any number of times. */
 export function OOSDefault({ navigation }: ScreenProps) {
   const keys = keysOf(recordIn<GroupKeys>(useAppState((state) => state.kpiinfo.reportItem)));
   const { rows, error, isSent, edit, put, load, send } = useRawReport<OOSReportRow>({ again: true, told: atTop });

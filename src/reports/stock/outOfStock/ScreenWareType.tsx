@@ -7,7 +7,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { OOSAPI, type OOSWarehouse } from '@/storage/stock/outOfStock/OOSAPI';
 import { font, radius, space } from '@/Themes/tokens';
 
-/** The warehouses that serve the store of the visit. Shows nothing if there are none. */
+/** The warehouses that serve the current store. Shows nothing if there are none. */
 export function ScreenWareType() {
   const shopId = useAppState((state) => state.shopinfo?.shopId) ?? 0;
   const reportId = useAppState((state) => state.kpiinfo.id) ?? 0;

@@ -19,7 +19,7 @@ import { ScreenListResult } from './ScreenListResult';
 
 const checks = [hasAnswers(isReported), agreesToSend];
 
-/** Which warehouses serve a store, and in which role. This can be sent any number of times. */
+/** Which warehouses serve a store, and in which role. The report can be sent any number of times. */
 export function WarehouseMain({ navigation }: ScreenProps) {
   const { red, white } = useColors();
   const keys = keysOf(recordIn<GroupKeys>(useAppState((state) => state.kpiinfo.reportItem)));

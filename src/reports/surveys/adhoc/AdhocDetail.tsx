@@ -24,7 +24,7 @@ interface Facts {
 }
 
 /**
- * Each question on the path must be answered, and the path must lead to the end of the form. Otherwise, shows the
+ * Each question on the path must be complete, and the path must lead to the end of the form. Otherwise, shows the
  * question where something is missing.
  */
 const isComplete: Check<Facts> = ({ form, show }) => {
@@ -52,7 +52,7 @@ export function AdhocDetail({ navigation, route: { params } }: ScreenProps<FormP
     send: submit,
   });
 
-  // A manager can ask for the report again, but that does not open a sent form. The list offers a form again instead.
+  // If a manager asks for the report again, a sent form stays closed. Only the list of forms can offer it again.
   const isSent = !!form?.isSent;
   const isOpen = report.isOpen && !isSent;
   const question = form && questionOf(form, form.current);

@@ -72,8 +72,8 @@ const withStep = (form: OpenForm, from: number, to: number) =>
   withQuestion(withQuestion(form, from, { nextStepId: to }), to, { prevStepId: from });
 
 /**
- * Saves an answer, whose `item` decides which question follows. If it ends the form or jumps to a question, the later
- * questions leave the path.
+ * Saves an answer, whose `item` decides which question follows. The later questions leave the path, because the new
+ * answer may lead elsewhere.
  */
 export function answered(form: OpenForm, changed: AdhocQuestion, item: AdhocItem, isDone = true): OpenForm {
   const { questionId: id, indexRow } = changed;

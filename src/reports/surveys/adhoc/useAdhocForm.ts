@@ -130,7 +130,7 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     await forgetEntries(visit);
     await finishReport(visit);
   };
-  /** The reply to the answers was lost, but the server has them. Only the photos still have to be sent. */
+  /** Closes a form whose answers the server has although its reply was lost. Only the photos still have to be sent. */
   const open = useEffectEvent(async () => {
     if (!isSubmitted || !value || value.isSent) return;
     await settle();

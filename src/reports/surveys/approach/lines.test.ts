@@ -7,7 +7,7 @@ test.each<[Partial<ApproachLine>, string | undefined]>([
   [{ isRequired: 1, numberValue: 0, ref_Id: 0 }, undefined],
   [{ isRequired: 1, numberValue: 0, ref_Id: 1 }, 'Ban phải nhập thông tin : Khách lớn hơn 0'],
   [{ isRequired: 1, numberValue: 1, ref_Id: 1 }, undefined],
-])('a line with %j is refused with: %s', async (line, text) => {
+])('the refusal of a line with %j: %s', async (line, text) => {
   const rows = [{ name: 'Khách', ...line } as ApproachLine];
   expect((await firstStop([isComplete], { rows }))?.text).toBe(text);
 });

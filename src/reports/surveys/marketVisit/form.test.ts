@@ -11,7 +11,7 @@ test.each<[Partial<FormLine>, string | undefined]>([
   [{ ItemValue: null, NumberValue: 2, FilterList: entries('1', '2') }, 'Chưa nhập dữ liệu Kệ'],
   [{ Id: 1, FilterList: entries('1', '') }, 'Chưa nhập dữ liệu Kệ - Mục 2'],
   [{ Id: 1, ItemValue: null, FilterList: entries('1', '0') }, undefined],
-])('a line with %j is refused with: %s', async (more, fault) => {
+])('the refusal of a line with %j: %s', async (more, fault) => {
   expect((await firstStop([isComplete], { rows: [line(more)], photos: [], settings: {} }))?.text).toBe(fault);
 });
 
@@ -23,7 +23,7 @@ test.each<[FormSettings, string[], string | undefined]>([
   [{ isCheckImage: '1', limitPhoto: 2 }, ['7'], 'Chưa chụp đủ hình "của Kệ" của báo cáo (1/2)'],
   [{ isCheckImage: 1, checkByCode: 1, limitPhoto: 2 }, ['8'], 'Chưa chụp đủ hình của báo cáo (1/2)'],
   [{ isCheckImage: 1, checkByCode: 1 }, ['8'], undefined],
-])('with the settings %j, photos of the types %j are refused with: %s', async (settings, types, fault) => {
+])('the refusal with the settings %j and photos of the types %j: %s', async (settings, types, fault) => {
   const form = { rows: [line({ ImageItem: 1 })], photos: photos(...types), settings };
   expect((await firstStop([isComplete], form))?.text).toBe(fault);
 });

@@ -67,7 +67,7 @@ test('after fast keystrokes the last value is saved', async () => {
   expect(await typeFast(['updateOOSItem', type, 'oos.oos'])).toEqual(['19']);
 });
 
-test('entered lines are sent, or that nothing is out of stock', async () => {
+test('entered lines are sent, or one line that says that nothing is out of stock', async () => {
   const [line] = await setDataOOS(visit);
   await query('UPDATE oos SET oos = NULL');
   expect(await getUploadOOS(visit)).toEqual([]);

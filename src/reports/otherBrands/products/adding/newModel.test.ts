@@ -9,7 +9,7 @@ test.each<[string | undefined, NewModel]>([
   ['Bạn chưa chọn ngành hàng!', named],
   ['Bạn chưa chọn ngành hàng nhỏ!', placed],
   [undefined, whole],
-])('a new model is refused with: %s', (lack, model) => expect(lackOf(model)).toBe(lack));
+])('the refusal "%s" of a new model', (lack, model) => expect(lackOf(model)).toBe(lack));
 
 test('the name of an added model is simplified, and its quantity is at least 1', () => {
   const brand = { divisionId: 3, division: 'Dravo' };

@@ -5,8 +5,8 @@ import type { ModelInput } from '../inputs';
 export const backspace = '_';
 
 /**
- * Returns the number after a key. One that is too low is accepted with a message, because more digits may follow. One
- * that is too high is not accepted.
+ * Returns the number after a key press. If it is too low, it is accepted with a message, because more digits may
+ * follow. If it is too high, the old number stays.
  */
 export function afterKey(
   value: number | null,
