@@ -13,7 +13,7 @@ export interface Column<Row> {
   title?: Cell;
   /** Without a field, the cells of the column are empty. */
   field?: keyof Row;
-  /** The field of a group's first row that the line of the group shows in this column. */
+  /** The field with a group's total, taken from the first row of the group and shown in its line. */
   total?: keyof Row;
   /** The share of the free width, compared with the other columns; 1 by default. */
   share?: number;
@@ -94,13 +94,13 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
 
 interface LineProps {
   columns: readonly (Pick<Column<never>, 'title' | 'share' | 'isName' | 'color'> & {
-    /** The width that the column needs. What is left over is divided by `share`. */
+    /** The width that the column needs. The remaining width is distributed in proportion to `share`. */
     room?: number;
   })[];
   /** By default, the titles of the columns. */
   cells?: readonly Cell[];
   textStyle?: TextStyle;
-  /** Of the first cell. */
+  /** The indent of the first cell. */
   indent?: number;
   /** Centres the figures, which are otherwise aligned to the right. */
   isCentred?: boolean;
@@ -109,7 +109,6 @@ interface LineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A line of a table. */
 export function TableLine({ columns, cells, textStyle, indent, isCentred, isWide, style }: LineProps) {
   const colors = useColors();
   return (

@@ -13,10 +13,7 @@ import { usePosition } from '../list/usePosition';
 
 type Store = Partial<ShopInfo>;
 
-/**
- * Returns a function that takes a new overview photo of a store. A store without a picture also gets the position of
- * today's photo.
- */
+/** Returns a function that takes a new overview photo of a store. A store without a position gets that of the photo. */
 export function useOverview(store: Store) {
   const dispatch = useAppDispatch();
   const { position, locate } = usePosition();

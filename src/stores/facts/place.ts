@@ -9,7 +9,7 @@ export interface Facts extends Partial<ShopInfo>, Place {
 
 export type Part = 'province' | 'district' | 'town';
 
-/** From the largest to the smallest. */
+/** The parts of an address that are chosen from lists, from the largest to the smallest. */
 export const parts = {
   province: {
     title: 'Tỉnh/Thành phố',

@@ -45,8 +45,8 @@ export const optionsOf = ({ dataItem }: StoreFormField) => listIn<StoreFormOptio
 export const entryOf = (store: NewStoreItem, code: string) => store[code === 'warehouse' ? 'warehouseName' : code];
 
 /**
- * The options of a multiple choice: at first those that belong to the dealer; once the user has pressed one, those that
- * are saved in the record.
+ * The options of a multiple choice: those that are saved in the record or, if there are none yet, those that belong to
+ * the dealer.
  */
 export function choicesOf(store: NewStoreItem, field: StoreFormField): StoreFormOption[] {
   const { filterList } = field;

@@ -3,7 +3,7 @@ import { Animation } from '@/components/animation/Animation';
 import { doneAnimation } from '@/components/animation/animations';
 import { useColors } from '@/core/state/store';
 
-/** Marks the corner of a store where each check-in has its check-out. */
+/** Marks the card of a store whose check-ins all have a check-out. */
 export function DoneMark({ finish }: { finish: number }) {
   const { green } = useColors();
   if (!finish || finish % 2) return null;

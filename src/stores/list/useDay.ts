@@ -3,7 +3,7 @@ import { today } from '@/core/format/dates';
 import { getStoreList, type StoreOfDay } from '@/storage/visits/dayStores';
 import { type WorkingInfo, workingInfo } from '@/storage/visits/workingDay';
 
-/** Emitted by the homes after a download. */
+/** Makes the store lists reload, mostly after a download. */
 export const SHOP_RELOAD_EVENT = 'RELOADSHOP';
 
 interface Day {

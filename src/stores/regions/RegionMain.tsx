@@ -28,7 +28,7 @@ interface Props<Filter> {
   actionResult: (value: RegionResult, typeFilter: Filter) => unknown;
   /** The place that is chosen when the field opens. */
   regionId?: number | null;
-  /** The codes of that place, used if there is no id. */
+  /** The codes of the chosen place, used if there is no `regionId`. */
   place?: Place;
   /** Whether the region may be changed. */
   editableProvince?: boolean;

@@ -20,7 +20,7 @@ export { SummaryGarvo as SummaryLumora };
 
 const inSales = ['SR', 'SUP'];
 
-/** Sales staff see the figures that the menu offers, everybody else sees what was sold. */
+/** Sales representatives and supervisors see the figures that the menu offers. Everybody else sees what was sold. */
 export function FiguresLumora(home: SummaryProps) {
   const groupType = useAppState((state) => state.userinfo.groupType);
   return inSales.includes(groupType ?? '') ? <SummaryGarvo {...home} /> : <QuickViewLumora {...home} />;

@@ -3,7 +3,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 /** The props that a home gives to the summary of its edition. */
 export interface SummaryProps {
   navigation: Navigation;
-  /** The home is syncing the phone. */
+  /** A sync of the home is running. */
   isSyncing: boolean;
   /** Height of the room for the summary. */
   viewHeight: number;

@@ -50,7 +50,7 @@ const none = '_';
 const grouped = (value: Cell) => (isFloat(value) ? String(value) : formatNumber(value, ',') || '0');
 const asSent = (value: Cell) => String(value || 0);
 
-/** The text of a cell, such as "12,500/20,000". Only the figures of the month are not formatted. */
+/** The text of a cell, such as "12,500/20,000". The figures of the month are not formatted. */
 export function textOfCell({ actual, target }: TargetCell, isMonth: boolean, hidesTarget: boolean): string {
   const written = isMonth ? asSent : grouped;
   const reached = !isMonth && actual.value === none ? '' : written(actual.value);

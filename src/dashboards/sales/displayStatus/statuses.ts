@@ -13,7 +13,7 @@ export interface DisplayStatusRow {
   /** What the server calls the state, and its colour in the palette. */
   groupName?: string | null;
   colorGroup?: string | null;
-  /** Whether it has a promoter of its own. */
+  /** Whether the store has a promoter of its own. */
   headCountType?: string | null;
   reportId?: number | null;
 }
@@ -47,8 +47,8 @@ export function filtered(rows: readonly DisplayStatusRow[], filter: StatusFilter
 }
 
 /**
- * The states in the server's order, each with its stores out of all stores. A search narrows only the first number, the
- * filter by headcount narrows both.
+ * The states in the server's order, each with the number of its stores and that of all stores. A search narrows only
+ * the first number, the filter by headcount narrows both.
  */
 export function groupsOf(rows: readonly DisplayStatusRow[], filter: StatusFilter) {
   const all = ofHeadcount(rows, filter);

@@ -110,8 +110,8 @@ function DayItem({ day, isTicked }: { day: Day; isTicked?: boolean }) {
 }
 
 const mark = 14;
-// The styles reserve room for the button and the marks that a long press adds. Otherwise the days would move, and the
-// finger would leave the button on another day.
+// The styles reserve room for the button and the marks that a long press adds. Otherwise, the days would move under the
+// finger.
 const styles = StyleSheet.create({
   top: { minHeight: 48 + 2 * space.s, flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s },
   month: { flex: 1 },

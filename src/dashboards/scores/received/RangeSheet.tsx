@@ -23,7 +23,7 @@ function RangeSheet({ payload: range, close }: SheetProps<Period | undefined, Pe
 
 const show = registerSheet('sheetFilter', RangeSheet);
 
-/** Asks for a first and a last day. The second tap closes the sheet. */
+/** Asks for a first and a last day. Choosing the last day closes the sheet. */
 export const chooseRange = (range: Period | undefined) => show(range);
 
 const styles = StyleSheet.create({ sheet: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l } });

@@ -25,7 +25,7 @@ export interface Scored {
   day: string;
   /** JSON: a `ConfigTableData`. */
   titles?: string | null;
-  /** The scores were sent. They are locked until an employee is chosen again. */
+  /** The scores were sent. They are locked until the user chooses an employee or another day. */
   isSent?: boolean;
 }
 

@@ -27,7 +27,7 @@ export interface Checklist extends Scored {
 
 interface Plan {
   navigation: Navigation;
-  /** Whose checklist is shown before an employee is chosen. Without it, there is none at first. */
+  /** What is loaded before an employee is chosen. Without it, there is no checklist at first. */
   first?: Scored;
   byShop: number;
   /** The initial state of the sheet. */

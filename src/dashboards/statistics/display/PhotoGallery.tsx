@@ -21,7 +21,7 @@ export interface ReportPhoto {
   isParent?: boolean;
 }
 
-/** "" for a missing one. */
+/** Formats a date; "" for a missing one. */
 const dateText = (date: string | null | undefined, form: string) => dayjs(date ?? null).format(form);
 
 const labelOf = ({ photoNote, photoTime }: ReportPhoto) =>

@@ -18,7 +18,7 @@ export interface GroupedDetail {
 interface DisplayDetailRecord {
   /** JSON: the rows. */
   jsonData?: string | null;
-  /** JSON: the photos that prove them. */
+  /** JSON: the photos that prove the rows. */
   jsonPhoto?: string | null;
 }
 

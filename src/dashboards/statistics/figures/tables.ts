@@ -24,7 +24,7 @@ export interface TargetRow {
   totalPercentByCate?: Cell;
   /** 1: the rows are in groups. */
   isShowSubCate?: Cell;
-  /** For rows in groups; 1 shows the target, or what was sold. */
+  /** For rows in groups: 1 shows the target. `isShowHaveSellout` does the same for what was sold. */
   isShowhaveTarget?: Cell;
   isShowHaveSellout?: Cell;
 }
@@ -92,7 +92,7 @@ const counts: Figures<TargetRow> = { columns: [{ field: 'RTime' }, { field: 'Act
 export const promotions: TableKind<TargetRow> = { empty: noReport, form: () => counts };
 export const issues: TableKind<TargetRow> = { empty: 'Chưa có dữ liệu báo cáo vấn đề', form: () => counts };
 
-/** Compares the store's own displays (`H`) with those of the other brands (`C`). */
+/** The displays of the own brand (`H`), compared with those of the other brands (`C`). */
 interface BrandRow extends TargetRow {
   /** 1: the figures are grouped by category. */
   isMarketShare?: Cell;

@@ -14,7 +14,7 @@ import { type PlannedPerson, shiftOf } from './shift';
 export const DashboardWorkingPlan = ({ info }: StatisticProps) => (
   <TitledCard icon="list" title={info.chartName}>
     {listIn<PlannedPerson>(info.chartData)?.map((person, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a shift that nobody has yet has no id
+      // biome-ignore lint/suspicious/noArrayIndexKey: shifts without an employee have no id of their own
       <Person key={index} person={person} index={index + 1} />
     ))}
   </TitledCard>

@@ -4,7 +4,7 @@ import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
 import { TableGroupData, type TableGroupRow } from './TableGroupData';
 
-/** Compares a store's own displays with those of the other brands. A press opens the details. */
+/** Compares a store's displays of the own brand with those of the other brands. A press opens the details. */
 export const DashboardDisplayShareByType = ({ info, navigation }: StatisticProps) => (
   <TitledCard
     icon="chart-pie"

@@ -21,7 +21,7 @@ export interface Frequency {
   linkResult?: string | null;
 }
 
-/** Sorts the visits, the latest day first. `isFirst` marks those that follow a visit of another employee. */
+/** Sorts the visits, the latest day first. `isFirst` marks the first of successive visits of one employee. */
 export function visitsOf({ lstAttendant }: Frequency) {
   const visits = (listIn<Visit>(lstAttendant) ?? []).toSorted(({ DayWorking: one }, { DayWorking: other }) => {
     if (one === other) return 0;

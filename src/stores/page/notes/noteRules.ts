@@ -7,7 +7,7 @@ export type Option = Pick<ListRow, 'id' | 'code' | 'name' | 'ref_Code'>;
 
 export interface Answer {
   option?: Option;
-  /** The text that the user has written instead of choosing an option. */
+  /** The note or reason in the user's own words; null until something is written. */
   text: string | null;
   /** The text that the user has added to the option. */
   extra: string;
