@@ -12,17 +12,17 @@ export const clear = async (page: Page, title = 'Xóa dữ liệu đã nhập', 
   await page.getByRole('heading', { name: 'Công cụ' }).waitFor({ state: 'detached' });
 };
 
-/** The first field of a name in view. */
+/** The first field whose label begins with the given name. */
 export const field = (page: Page, name: string) => page.getByLabel(new RegExp(`^${name} `)).first();
 
-/** Sends, and reads why that is refused. */
+/** Tries to send the report, and waits for the text of the refusal. */
 export async function refused({ page, server }: Stage, text: string) {
   await press(page, 'Gửi');
   await page.getByText(text).first().waitFor();
   equal(server.received('upload/uploadraw').length, 0);
 }
 
-/** Sends, and answers the rows that arrived, with the columns of a name. */
+/** Sends the report, and returns the rows that the server received, with the given columns. */
 export async function sent(stage: Stage, ...columns: string[]): Promise<unknown[][]> {
   const { page } = stage;
   await press(page, 'Gửi');

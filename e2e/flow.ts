@@ -5,23 +5,26 @@ export interface Phone {
   /** A phone-sized page, with a fake camera and a position at the centre of the demonstration city. */
   page: Page;
   context: BrowserContext;
-  /** Opens the application of an edition, "demo" unless named. */
+  /** Opens the application of an edition, by default "demo". */
   open: (edition?: string) => Promise<void>;
-  /** Keeps a picture of the page under `dist-shots/`. */
+  /** Saves a screenshot of the page in `dist-shots/`. */
   shot: (name: string) => Promise<void>;
 }
 
 export interface Stage extends Phone {
   /** The flow's own field server. */
   server: FieldServer;
-  /** Somebody else's phone. */
+  /** Adds the phone of another user. */
   another: () => Promise<Phone>;
 }
 
 export interface Flow {
   title: string;
   run: (stage: Stage) => Promise<void>;
-  /** When it begins in Vietnam, "YYYY-MM-DD HH:mm", for its phones and its field server; now unless set. */
+  /**
+   * The Vietnamese time at which the flow begins, for its phones and its field server: "YYYY-MM-DD HH:mm", by default
+   * now.
+   */
   begin?: string;
 }
 

@@ -1,4 +1,4 @@
-// A finger on the parts of the kit.
+// What a user does with buttons, fields, lists, sheets and messages.
 import type { Locator, Page } from 'playwright-core';
 import type { Lab } from '../src/core/shell/lab.web.ts';
 
@@ -6,13 +6,13 @@ declare const lab: Lab;
 
 type Point = [x: number, y: number];
 
-/** Opens the gallery's page of a part. */
+/** Opens a page of the component gallery. */
 export async function openGallery(page: Page, name: string) {
   await page.waitForFunction(() => 'lab' in globalThis);
   await page.evaluate((name) => lab.open('Gallery', { page: name }), name);
 }
 
-/** Taps the button of a name, the newest when there are several. */
+/** Taps the button with the given name, the last one if there are several. */
 export async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name, exact: true }).last();
   const isFree = () =>
@@ -20,12 +20,12 @@ export async function press(page: Page, name: string | RegExp) {
       () => true,
       () => false,
     );
-  // While a screen opens, the newest is one that it will cover. The next look finds the screen's own.
+  // While a screen opens, the last button may belong to the screen below. The next attempt finds the right one.
   for (let looks = 0; looks < 5 && !(await isFree()); looks++);
   await button.tap();
 }
 
-/** Taps twice where a button is, as an impatient finger does: the second tap meets whatever lies there by then. */
+/** Taps a button twice, like an impatient user. The second tap hits whatever is at the same place by then. */
 export async function pressTwice(page: Page, name: string | RegExp) {
   const box = await page.getByRole('button', { name, exact: true }).last().boundingBox();
   if (!box) throw new Error(`"${name}" is not in view`);
@@ -34,17 +34,20 @@ export async function pressTwice(page: Page, name: string | RegExp) {
   await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
 }
 
-/** Types into a field, key by key. A field with a number first selects what it holds, and keys before that are lost. */
+/** Types into a field, key by key. A number field first selects its content, and earlier keys would be lost. */
 export async function type(field: Locator, text: string) {
   await field.focus();
   await field.evaluate(() => new Promise((later) => setTimeout(later)));
   await field.page().keyboard.type(text);
 }
 
-/** Answers the question or message that lies over the page. */
+/** Presses a button of the open dialog. */
 export const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
 
-/** Moves a finger from one place to another. It rests before it lifts: a view that flies on swallows the next tap. */
+/**
+ * Moves a finger from one point to another. It rests before it lifts: a view that keeps scrolling would ignore the next
+ * tap.
+ */
 export async function drag(page: Page, from: Point, to: Point, rest = 150) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
@@ -59,7 +62,7 @@ export async function drag(page: Page, from: Point, to: Point, rest = 150) {
   await touch('touchEnd');
 }
 
-/** Taps a message away. While it closes, fingers hit nothing. */
+/** Closes a message with a tap, and waits until it has gone: while it closes, taps have no effect. */
 export async function messagesClosed(page: Page) {
   const message = page.locator('[role=alert], [role=status]').first();
   if (await message.isVisible()) await message.tap({ timeout: 1_000 }).catch(() => undefined);
@@ -67,7 +70,7 @@ export async function messagesClosed(page: Page) {
   await page.waitForTimeout(300);
 }
 
-/** Keeps a finger on the button of a name, the first when there are several. */
+/** Holds a finger on the button with the given name, the first one if there are several. */
 export async function hold(page: Page, name: string | RegExp) {
   await messagesClosed(page);
   const box = await page.getByRole('button', { name, exact: true }).first().boundingBox();
@@ -76,9 +79,9 @@ export async function hold(page: Page, name: string | RegExp) {
   await drag(page, point, point, 2000);
 }
 
-/** Swipes a row aside and presses what that uncovers. A swipe that a moving message swallows is made again. */
+/** Swipes a row aside and presses the button under it. Swipes again if a moving message has caught the swipe. */
 export async function pressSwiped(page: Page, row: Locator, name: string) {
-  /** Each row has such a button under it. */
+  /** Every row has such a button under it, so look for one that can be tapped. */
   const uncovered = async () => {
     for (const button of await page.getByRole('button', { name }).all()) {
       const isFree = await button.tap({ trial: true, timeout: 500 }).then(
@@ -92,7 +95,7 @@ export async function pressSwiped(page: Page, row: Locator, name: string) {
   for (let swipes = 0; swipes < 5 && !button; swipes++) {
     const { y = 0 } = (await row.boundingBox()) ?? {};
     await drag(page, [300, y + 10], [120, y + 10]);
-    // Until the row lies still.
+    // Wait until the row has stopped moving.
     await page.waitForTimeout(500);
     button = await uncovered();
   }
@@ -100,7 +103,7 @@ export async function pressSwiped(page: Page, row: Locator, name: string) {
   await button.tap();
 }
 
-/** Closes the sheet on top by a tap beside it, which counts from its second moment on. */
+/** Closes the top sheet by a tap beside it. A sheet that has just opened ignores taps, so this waits first. */
 export async function tapBeside(page: Page) {
   const sheets = page.getByRole('dialog');
   const open = await sheets.count();
@@ -108,7 +111,7 @@ export async function tapBeside(page: Page) {
     await page.waitForTimeout(450);
     if ((await sheets.count()) < open) return;
     const beside = sheets.last().getByLabel('Đóng');
-    // The sheet may go while the finger is on its way.
+    // The sheet may close before the tap reaches it.
     await beside.tap({ position: { x: 195, y: 60 }, timeout: 1_000 }).catch(() => undefined);
   }
 }

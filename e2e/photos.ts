@@ -6,13 +6,13 @@ declare const lab: Lab;
 interface Seed {
   reportId: number;
   count: number;
-  /** Bytes of each file, at least; a plain drawing has 30,000. */
+  /** The minimum size of each file in bytes. A plain drawing has 30,000. */
   size?: number;
-  /** How many days they go back, one photo a day in turn. */
+  /** The photos are spread over this many days, back from today. */
   days?: number;
 }
 
-/** Puts photos of the day's first store into the phone, as the camera would; answers the store and the day. */
+/** Saves photos of the day's first store on the phone, as the camera would. Returns the store and the day. */
 export function seedPhotos(page: Page, seed: Seed) {
   return page.evaluate(async ({ reportId, count, size = 0, days = 1 }) => {
     const database = await lab.openDatabase('data_101.db');
@@ -30,7 +30,7 @@ export function seedPhotos(page: Page, seed: Seed) {
     const canvas = new OffscreenCanvas(1280, 960);
     const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
     for (let index = 0; index < count; index++) {
-      // A shelf of boxes in the colours of its number.
+      // Draw a shelf with boxes, in colours that depend on the photo's number.
       context.fillStyle = `hsl(${index * 47} 30% 88%)`;
       context.fillRect(0, 0, 1280, 960);
       for (let box = 0; box < 15; box++) {
@@ -44,7 +44,7 @@ export function seedPhotos(page: Page, seed: Seed) {
       context.font = 'bold 90px sans-serif';
       context.fillText(String(index + 1), 70, 170);
       const picture = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.8 });
-      // What follows the end of a picture is not read.
+      // Bytes after the end of the picture are ignored, so they can fill the file up to its size.
       const bytes = new Uint8Array(Math.max(picture.size, size));
       bytes.set(new Uint8Array(await picture.arrayBuffer()));
       await lab.platform.files.write(`Photo/seed-${reportId}-${index}.jpg`, bytes.toBase64());
@@ -73,7 +73,7 @@ export function seedPhotos(page: Page, seed: Seed) {
   }, seed);
 }
 
-/** Pictures of shelves, as a phone's library has them. */
+/** Returns files with pictures of shelves, for the phone's photo library. */
 export async function shelves(page: Page, count: number) {
   await seedPhotos(page, { reportId: 201, count });
   const contents = await page.evaluate(async () => {
@@ -88,7 +88,7 @@ export async function shelves(page: Page, count: number) {
   }));
 }
 
-/** Picks files where a button opens the phone's library. */
+/** Picks files in the file dialog that `open` opens. */
 export async function pick(page: Page, files: Awaited<ReturnType<typeof shelves>>, open: () => Promise<void>) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), open()]);
   await chooser.setFiles(files);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** QR codes, in rows of as many squares as there are rows. */
+/** QR codes: a hexadecimal number for each row, with a bit for each square. */
 export const qrCodes = {
   /** "QUELLORA-VAO-CA" */
   shift:
@@ -13,7 +13,7 @@ export const qrCodes = {
     '1748e8da 1752d55d 105e0484 1fd61bd9',
 };
 
-/** From the next page on the camera looks at a code. */
+/** Shows the camera a QR code, from the next page load on. */
 export const showQrCode = (page: Page, code = qrCodes.shift) =>
   page.addInitScript(
     (rows) => {

@@ -14,7 +14,7 @@ await playFlows(chosen, 5, (outcome) => {
   if (outcome.fault) late.add(outcome.title);
   tell(outcome);
 });
-// Five at once can be too much for a finger that has to be held still: what has failed is played once more, alone.
+// With five flows at once a long press may fail, so each failed flow is played once more, alone.
 let failed = 0;
 if (late.size) {
   const again = chosen.filter(({ title }) => late.has(title));

@@ -27,7 +27,7 @@ export interface Outcome {
   fault?: string;
 }
 
-/** Builds the web bundle and plays flows in Chromium, some at once. */
+/** Builds the web bundle and plays flows in Chromium, `atOnce` at a time. */
 export async function playFlows(flows: Flow[], atOnce: number, ended: (outcome: Outcome) => void) {
   const build = buildWeb();
   mkdirSync(shots, { recursive: true });
@@ -37,7 +37,8 @@ export async function playFlows(flows: Flow[], atOnce: number, ended: (outcome: 
     args: [
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',
-      // What no flow sees costs a fifth of the time: two pages behind each address bar, and a graphics card in software.
+      // Two pages behind each address bar and a software graphics card would take a fifth of the time. No flow needs
+      // them.
       '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
       '--disable-gpu',
     ],
@@ -73,7 +74,9 @@ const longest = 300_000;
 const tooLong = () =>
   new Promise<never>((_, fail) => setTimeout(() => fail(new Error('no end after five minutes')), longest).unref());
 
-/** When a flow begins. A visit ends with its day: a flow that might not end before midnight begins after it. */
+/**
+ * Returns when a flow begins. A visit ends with its day, so a flow that might not end before midnight begins after it.
+ */
 function beginOf({ begin }: Flow) {
   if (begin) return Date.parse(`${begin}+07:00`);
   const lastDay = timeText(Date.now() + longest).slice(0, 10);

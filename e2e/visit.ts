@@ -5,7 +5,7 @@ import { answer, press } from './gallery.ts';
 
 declare const lab: Lab;
 
-/** The home has brought the phone up to date. */
+/** Waits until the home has synchronized the data. */
 export const synced = (page: Page) => page.getByRole('status').getByText('Đã đồng bộ dữ liệu').last().waitFor();
 
 /** Signs an employee in, and waits until the phone has its data. */
@@ -15,11 +15,11 @@ export async function signIn({ page, open }: Phone, login = 'promoter') {
   await page.getByPlaceholder('Mật khẩu').fill('quellora1');
   await page.getByPlaceholder('Mật khẩu').press('Enter');
   await synced(page);
-  // The menu has a request of its own.
+  // The menu comes with a separate request.
   await page.waitForFunction(async () => (await (await lab.storage.Store()).all('SELECT id FROM menulist')).length);
 }
 
-/** Starts the day of who has just signed in, and opens the page of a store. */
+/** Starts the working day of the user who has just signed in, and opens the page of a store. */
 export async function startAtStore({ page }: Stage, code = 'HCM0001') {
   await press(page, /^Danh sách cửa hàng/);
   await press(page, 'Start');
@@ -28,7 +28,7 @@ export async function startAtStore({ page }: Stage, code = 'HCM0001') {
   await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
 }
 
-/** Opens a report at the first store of today, as its menu does, or with other settings; answers the store and the day. */
+/** Opens a report at today's first store, as the menu does or with other settings. Returns the store and the day. */
 export async function openReport(page: Page, reportId: number, settings?: object) {
   await page.waitForFunction(() => 'lab' in globalThis);
   return page.evaluate(
@@ -57,7 +57,7 @@ export async function openReport(page: Page, reportId: number, settings?: object
   );
 }
 
-/** The user looks at something else and comes back. */
+/** Sends the application to the background and back. */
 export const leaveAndReturn = (page: Page) =>
   page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
@@ -74,15 +74,15 @@ export async function shoot(page: Page, open: () => Promise<void>) {
   await shutter.waitFor({ state: 'detached' });
 }
 
-/** What the server was sent in the requests whose path begins with a text. */
+/** The bodies of the requests whose path begins with `path`. */
 export const bodies = ({ server }: Stage, path: string) =>
   server.received(path).map(({ body }) => body as Record<string, string>);
 
-/** The server takes the next request of a path, and the phone never hears so. */
+/** The server gets the next request to a path, but its answer is lost. */
 export const loseAnswer = (page: Page, path: string) =>
   page.route(`**/${path}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
 
-/** Waits for what the page does not show. */
+/** Waits for a condition that the page itself does not show. */
 export async function until(done: () => Promise<boolean> | boolean) {
   for (const end = Date.now() + 30_000; !(await done()); ) {
     if (Date.now() > end) throw new Error('too late');

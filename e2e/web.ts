@@ -12,16 +12,16 @@ const types: Record<string, string> = {
   '.json': 'application/json',
 };
 
-/** The build's settings while it serves every flow; the host name of a page says what stands for them. */
+/** Placeholders in the build that all flows share. The host name of a page determines their values. */
 export const placeholders = { edition: '@edition@', server: '@server@' };
 
 /** `zeph-4700.localhost` is the build of the edition "zeph" against the field server on port 4700. */
 export const pageHost = (edition: string, port: number) => `${edition}-${port}.localhost`;
 
-/** Serves a web build; answers its port. */
+/** Serves a web build on a free port. */
 export function serveBuild(folder: string): Promise<{ port: number; close: () => void }> {
   const ready = new Map<string, Buffer>();
-  /** A file as the build of an edition against a field server. */
+  /** Returns a file with the edition and the field server that the host name stands for. */
   const read = (file: string, host: string) => {
     if (extname(file) !== '.js') return readFileSync(file);
     const [edition = 'demo', port = '4600'] = host.split('.')[0]?.split('-') ?? [];

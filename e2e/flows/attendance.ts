@@ -8,7 +8,7 @@ import { loseAnswer, signIn, until } from '../visit.ts';
 declare const lab: Lab;
 
 export default [
-  flow('reports take photos with the same camera, one or a series, and read codes with it', async (stage) => {
+  flow('the camera of a report takes one photo or a series, and reads QR codes', async (stage) => {
     const { page } = stage;
     await showQrCode(page);
     await signIn(stage);
@@ -31,7 +31,7 @@ export default [
     await takeOne();
     await takeOne();
     deepEqual(await told(), []);
-    // The review has left.
+    // Wait until the preview of the photo has closed.
     await shutter.tap({ trial: true });
     await press(page, 'Quay lại');
     await shutter.waitFor({ state: 'detached' });
@@ -60,7 +60,7 @@ export default [
     await press(page, 'Quét mã QR');
     await page.getByText(/Bạn có muốn gửi dự liệu QUELLORA-VAO-CA/).waitFor();
     await shot('question');
-    // It arrives, the answer does not, and neither does the list.
+    // The server gets the attendance, but its answer is lost, and the list fails to load.
     await loseAnswer(page, 'upload/uploadraw');
     server.fail('download/reportbyshop/realtime', 'offline', 1);
     await answer(page, 'Có');

@@ -10,7 +10,7 @@ const choose = (page: Page, item: string, name: string) =>
   card(page, item).getByRole('radio', { name, exact: true }).tap();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
 
-/** The answers that a request carries, with their values. */
+/** The answers in a request. A `displayComment` with JSON is parsed. */
 const details = (body: Record<string, string> | undefined) =>
   JSON.parse(body?.Details ?? '[]').map((row: { displayComment: string }) => ({
     ...row,
@@ -18,7 +18,7 @@ const details = (body: Record<string, string> | undefined) =>
   }));
 
 export default [
-  flow('a programme is audited by groups, refused without its photos, and locked once it arrived', async (stage) => {
+  flow('an audit by groups is refused without its photos, and locked once it is sent', async (stage) => {
     const { page, server, shot } = stage;
     const open = async () => {
       await openReport(page, 281);
@@ -98,7 +98,7 @@ export default [
     await shot('again');
   }),
 
-  flow('a programme is audited by category, with notes and photos of its parts', async (stage) => {
+  flow('an audit by category takes notes and photos, and can be sent again', async (stage) => {
     const { page, server, shot } = stage;
     const item = (name: string) => page.getByRole('group', { name, exact: true });
     await signIn(stage);
@@ -129,7 +129,7 @@ export default [
     const sent = bodies(stage, 'display/uploadaudit');
     const row = { displayId: 12, itemId: 203, quanity: 1, displayRef: 'Tủ lạnh', displayComment: 'Thiếu một mẫu' };
     deepEqual(sent.map(details), [[row], [row]]);
-    // The photo does not go again with them.
+    // The second send does not contain the photo again.
     deepEqual(
       sent.map(({ Photos }) => JSON.parse(Photos ?? '').map(({ photoType }: { photoType: string }) => photoType)),
       [['Kệ theo ngành hàng_Tủ lạnh_SBS'], []],
@@ -138,7 +138,7 @@ export default [
     await shot('sent');
   }),
 
-  flow('a pack is audited with read serials and replacements, or without a change', async (stage) => {
+  flow('the audit of a display package takes scanned IMEI numbers and added products', async (stage) => {
     const { page, server, shot } = stage;
     const question = (name: string) => page.getByRole('group', { name });
     const say = (name: string, given: string) => question(name).getByRole('radio', { name: given, exact: true }).tap();

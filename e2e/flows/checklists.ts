@@ -12,7 +12,7 @@ async function photograph(page: Page, group: string) {
   await press(page, 'Quay lại');
 }
 
-/** Sends, first to a server that refuses; answers what it has got then. */
+/** Sends the report, which the server refuses at first. Returns what it then accepts. */
 async function send({ page, server }: Stage) {
   server.fail('upload/uploadraw', 'refuse', 1);
   await press(page, 'Gửi');
@@ -65,7 +65,7 @@ export default [
     equal(await count.first().isEditable(), false);
   }),
 
-  flow('the materials of a store are answered one by one and all at once', async (stage) => {
+  flow('the questions about the materials of a store are answered one by one or all at once', async (stage) => {
     const { page, shot } = stage;
     const item = (name: string, place = 0) => page.getByRole('group', { name, exact: true }).nth(place);
     const choose = (name: string, value: string) => item(name).getByRole('radio', { name: value, exact: true }).tap();
@@ -94,7 +94,7 @@ export default [
     deepEqual(photoTypes, ['1_2']);
   }),
 
-  flow('the field staff of a store is counted, named, photographed and sent', async (stage) => {
+  flow('the report on the field staff of a store takes their number, names and photos', async (stage) => {
     const { page, shot } = stage;
     const add = async (name: string, phone: string) => {
       await page.getByPlaceholder('Nhập tên FSM').first().fill(name);
@@ -110,7 +110,7 @@ export default [
     await press(page, 'Gửi');
     await page.getByText(/số nhân viên bạn nhập ít hơn so với số lượng FSM đã nhập!$/).waitFor();
     await shot('refused');
-    // The phone may end the application while somebody is typed.
+    // The phone may end the application before the typed name is added.
     await page.getByPlaceholder('Nhập tên FSM').first().fill('Trần Văn');
     await page.reload();
     await openReport(page, 363);
@@ -119,7 +119,7 @@ export default [
     equal(await page.getByPlaceholder('Nhập tên FSM').first().inputValue(), 'Trần Văn');
     await add('Trần Văn Nam', '0912345678');
     await page.getByRole('button', { name: 'Sửa', exact: true }).first().tap();
-    // A tap waits for the sheet to stand still.
+    // `tap` waits until the sheet has stopped moving, `fill` does not.
     await page.getByRole('dialog').getByPlaceholder('Nhập tên FSM').tap();
     await page.getByRole('dialog').getByPlaceholder('Nhập tên FSM').fill('Lê Thị Hồng');
     await shot('corrected');
@@ -147,7 +147,7 @@ export default [
     equal(JSON.parse(jsonPhoto ?? '')[0].photoType, 'FSM_REPORT');
   }),
 
-  flow('a training is entered by content and by product, completed where it is refused, and sent', async (stage) => {
+  flow('a training report by content and by product is refused until it is complete', async (stage) => {
     const { page, shot } = stage;
     const tab = (name: string) => page.getByRole('tab', { name, exact: true });
     const tv = page.getByLabel('Tivi QLED: Nhập số lượng học viên');

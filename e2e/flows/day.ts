@@ -11,11 +11,11 @@ declare const lab: Lab;
 const form = /Báo cáo ghé thăm/;
 const display = /Hình ảnh trưng bày/;
 
-/** So many kilometres north of the first store. */
+/** Moves the phone to a place so many kilometres north of the first store. */
 const stand = (context: BrowserContext, north: number) =>
   context.setGeolocation({ latitude: 10.7769 + north / 111, longitude: 106.7009, accuracy: 8 });
 
-/** Hours before Greenwich. */
+/** Sets the page's time zone, in hours ahead of UTC. */
 const setZone = (page: Page, hours: number) =>
   page.evaluate((hours) => {
     Date.prototype.getTimezoneOffset = () => -60 * hours;
@@ -40,7 +40,7 @@ const records = (stage: Stage) => [
   })),
 ];
 
-/** The server has each record of the day once, and each of their photos once. */
+/** Checks that the server has each record of the day once, and each of its photos once. */
 async function checkServer(stage: Stage) {
   const sent = records(stage);
   deepEqual(
@@ -56,12 +56,12 @@ async function checkServer(stage: Stage) {
   await until(() => stage.server.photos().length >= named.length);
   const photos = stage.server.photos();
   deepEqual(photos.map(({ path }) => path).sort(), named);
-  // A black picture is smaller.
+  // A black picture would be smaller than 4,000 bytes.
   equal(photos.filter(({ times, length }) => times > 1 || length < 4000).length, 0);
 }
 
 export default [
-  flow('a store that is strict takes a check-in only at its door', async (stage) => {
+  flow('a store with a distance limit refuses a check-in from too far away', async (stage) => {
     const { page, context, server, shot } = stage;
     await signIn(stage);
     await startAtStore(stage, 'HCM0004');
@@ -94,7 +94,7 @@ export default [
     equal(await stores.count(), 1);
     await shot('search');
     await press(page, 'Bản đồ');
-    // A map that still flies to its pins takes no tap.
+    // The map ignores taps while it moves to its pins.
     await until(async () => {
       await page.getByRole('button', { name: /138 Nguyễn Huệ/ }).tap();
       return stores.waitFor({ timeout: 1_000 }).then(
@@ -131,7 +131,7 @@ export default [
     await shot('tasks-open');
     await press(page, 'Huỷ');
 
-    // A list below the page clears the store when new data arrive.
+    // Another screen may clear the current store while the page of a store is open.
     await page.evaluate(() => lab.dispatch({ type: 'SELECT_SHOP', shopinfo: null }));
     await press(page, form);
     await page.getByPlaceholder('Nhập số lượng').first().fill('3');
@@ -176,7 +176,7 @@ export default [
 
     await press(page, 'Check out');
     await page.getByText('Lý do không làm báo cáo Hình ảnh theo hạng mục').waitFor();
-    // What a keyboard leaves of a small phone.
+    // The part of a small phone's screen that the keyboard leaves free.
     await page.setViewportSize({ width: 360, height: 360 });
     await press(page, 'Xem tiếp');
     await page.getByText('Cửa hàng đông khách').tap();
@@ -206,17 +206,17 @@ export default [
     await checkServer(stage);
   }),
 
-  flow('a day in a cellar: nothing that was entered is lost, and all of it arrives once', async (stage) => {
+  flow('on a day without a network nothing that is entered is lost, and everything arrives once', async (stage) => {
     const { page, context, server, shot } = stage;
     const browser = await context.newCDPSession(page);
     await browser.send('Network.enable');
-    /** Only the field server is out of reach: a phone has its application. */
+    /** Only the field server is out of reach. The page still loads, as an installed application does. */
     const setOffline = async (offline: boolean) => {
       server.fail('', offline ? 'offline' : null);
       const speed = { latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
       await browser.send('Network.overrideNetworkState', { offline, ...speed });
     };
-    /** The phone ends the application; the user opens it, and a report of the store. */
+    /** Restarts the application, and opens a report of the store. */
     const startAgain = async (report: RegExp) => {
       await page.reload();
       await press(page, /^Danh sách cửa hàng/);
@@ -225,7 +225,7 @@ export default [
     };
 
     await signIn(stage);
-    // All in the dark.
+    // The whole day is in dark mode.
     await page.evaluate(() => lab.platform.keyValue.set('SETTINGS', '{"mode":true}'));
     await page.reload();
     await startAtStore(stage);
@@ -233,7 +233,7 @@ export default [
     await takeMark(page, 'CheckIn');
     await page.getByRole('button', { name: 'Gửi lại' }).waitFor();
     await shot('waiting');
-    // The form comes from the server: nothing can be sent before it is there.
+    // The form comes from the server, so nothing can be sent before it has loaded.
     server.fail('download/reportbyshop', 'offline', 1);
     await press(page, form);
     await page.getByText('Chưa tải được báo cáo').waitFor();

@@ -4,12 +4,12 @@ import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
-/** The rows that went to the addresses of displays, request by request. */
+/** The rows of each request whose path begins with `display/upload`. */
 const details = (stage: Stage) =>
   bodies(stage, 'display/upload').map(({ Details }): Record<string, unknown>[] => JSON.parse(Details ?? ''));
 
 export default [
-  flow('display by the rules of its settings', async (stage) => {
+  flow('a display report follows the rules in its settings', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 411);
@@ -49,7 +49,7 @@ export default [
     await shot('sent');
   }),
 
-  flow('what was entered for a product that the store does not have any more is sent, too', async (stage) => {
+  flow('a display report also sends entries for products that the store no longer has', async (stage) => {
     const { page } = stage;
     const settings = { listInput: [{ id: 1, name: 'Trưng bày', displayType: 'quanity', min: 1 }], isProductByShop: 1 };
     const quantityOf = (code: string) => page.getByLabel(new RegExp(`^Trưng bày .*${code}$`)).last();
@@ -74,7 +74,7 @@ export default [
     );
   }),
 
-  flow('display of all brands', async (stage) => {
+  flow('display report of all brands', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 412);
@@ -87,7 +87,7 @@ export default [
     await press(page, 'Jotha');
     await clear(page, 'Xóa dữ liệu Tivi đã nhập');
     await field(page, 'Số lượng').fill('2');
-    // The tap that sends also leaves the field, which tells that the price is wrong.
+    // The tap on "Gửi" also leaves the price field, which rejects a price that is too low.
     await field(page, 'Giá').fill('12000');
     await refused(stage, 'Đã nhập số lượng, chưa nhập giá.');
     await field(page, 'Giá').fill('15000');
@@ -105,7 +105,7 @@ export default [
     await shot('sent');
   }),
 
-  flow('display of a list of the store', async (stage) => {
+  flow("display report of the products on the store's own list", async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 413);
@@ -141,7 +141,7 @@ export default [
     await shot('sent');
   }),
 
-  flow('display of the own brand and of others', async (stage) => {
+  flow('display report of the own brand and of others', async (stage) => {
     const { page, server, shot } = stage;
     await signIn({ ...stage, open: () => stage.open('gln') });
     await openReport(page, 414);
@@ -168,7 +168,7 @@ export default [
     await page.getByText('Dữ liệu đối thủ: Máy chủ từ chối yêu cầu').waitFor();
     await press(page, 'Đóng');
     await press(page, 'Đóng');
-    // One part has not arrived: the report goes again, as a whole.
+    // One part was refused, so the whole report is sent again.
     await press(page, 'Gửi');
     await answer(page, 'Ok');
     await page.getByText('Dữ liệu đối thủ: Đã gửi báo cáo').waitFor();
@@ -180,7 +180,7 @@ export default [
     );
   }),
 
-  flow('display of the own brand, with what another report has counted of the others', async (stage) => {
+  flow('the display report of the own brand includes the counts of other brands from another report', async (stage) => {
     const { page } = stage;
     await signIn(stage);
     await openReport(page, 316);
@@ -206,7 +206,7 @@ export default [
     );
   }),
 
-  flow('display by brand, category and sub-category', async (stage) => {
+  flow('display report by brand, category and sub-category', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 416);

@@ -4,7 +4,7 @@ import { flow, type Stage } from '../flow.ts';
 import { answer, press, pressSwiped } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
-/** Sends, and answers the rows and the types of the photos that arrived. */
+/** Sends the report, and returns the rows and the photo records that the server received. */
 async function sent(stage: Stage) {
   const { page } = stage;
   await press(page, 'Gửi');
@@ -20,7 +20,7 @@ async function swipeAway(page: Page, text: string) {
 }
 
 export default [
-  flow('display situations are written, photographed, and sent without what was deleted', async (stage) => {
+  flow('problems with displays are reported with photos, and deleted ones are not sent', async (stage) => {
     const { page, server, shot } = stage;
     const field = (name: string) => page.getByLabel(name, { exact: true });
     const photo = (name: string) => page.getByRole('button', { name: `Hình ${name}` });
@@ -40,7 +40,7 @@ export default [
     await shot('empty');
     await write('Kệ gãy');
     await shot('form');
-    // The camera may take the phone's memory.
+    // The phone may end the application while its camera is open.
     await page.reload();
     await openReport(page, 271);
     equal(await field('Tình trạng').inputValue(), 'Chờ thay');
@@ -82,7 +82,7 @@ export default [
     equal(await page.getByRole('button', { name: /^(Gửi|Thêm|Biên bản)$/ }).count(), 0);
   }),
 
-  flow('display survey leads to what is missing, and is sent once it is complete', async (stage) => {
+  flow('a display survey leads to what is missing, and is sent once it is complete', async (stage) => {
     const { page, server, shot } = stage;
     const inputs = (name: string) => page.getByRole('group', { name });
     const refused = async (text: string) => {

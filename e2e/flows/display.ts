@@ -38,7 +38,7 @@ const inPages = [
 ];
 
 const byCategory = [
-  flow('display, price and place', async (stage) => {
+  flow('display report with prices and positions', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 222);
@@ -62,7 +62,7 @@ const byCategory = [
     await shot('sent');
   }),
 
-  flow('display and price by brand', async (stage) => {
+  flow('display report with prices by brand', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await page.evaluate(async () =>
@@ -70,7 +70,7 @@ const byCategory = [
     );
     await openReport(page, 223);
     await clear(page, 'Xoá tất cả dữ liệu', 'Đồng ý');
-    // Nothing of the own brand is reported.
+    // No product of the own brand has to be reported.
     equal(await page.getByText('Tovrin').count(), 0);
     await press(page, 'Jotha');
     await field(page, 'Mockup').fill('4');
@@ -88,7 +88,7 @@ const byCategory = [
     await shot('sent');
   }),
 
-  flow('display and price with tags', async (stage) => {
+  flow('display report with prices and tags', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 224);
@@ -111,7 +111,7 @@ const byCategory = [
 ];
 
 const others = [
-  flow('display by model', async (stage) => {
+  flow('display report by model', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 225);
@@ -140,7 +140,7 @@ const others = [
     await shot('sent');
   }),
 
-  flow('display of the targets', async (stage) => {
+  flow('display report by target', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 226);
@@ -179,7 +179,7 @@ const others = [
     await shot('sent');
   }),
 
-  flow('display numbers without a send', async (stage) => {
+  flow('a display report without a send button saves its numbers', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 227);
@@ -197,7 +197,7 @@ const others = [
   }),
 ];
 
-const again = flow('a display report that the manager wants again goes with new photos', async (stage) => {
+const again = flow('a display report that the manager asks for again needs new photos', async (stage) => {
   const { page, server, shot } = stage;
   await signIn(stage);
   const { shopId } = await openReport(page, 221);

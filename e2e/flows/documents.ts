@@ -6,7 +6,7 @@ import { bodies, leaveAndReturn, openReport, signIn, until } from '../visit.ts';
 declare const lab: Lab;
 
 export default [
-  flow('documents are read, and a video is watched and counted', async (stage) => {
+  flow('documents are opened, and the server learns that a video was watched', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     server.fail('document/getlist', 'offline', 1);
@@ -54,7 +54,7 @@ export default [
     await press(page, 'Đóng');
     await page.getByPlaceholder('Tìm kiếm...').waitFor();
 
-    // The server learns of it later, and then lets the employee go through the video freely.
+    // The log is sent once the server can be reached. The employee can then skip parts of the video.
     const logs = () => bodies(stage, 'log/logs').filter(({ logMess }) => logMess === 'LOG_VIEW');
     const before = logs().length;
     server.fail('log/logs', null);

@@ -7,7 +7,7 @@ import { signIn } from '../visit.ts';
 declare const lab: Lab;
 
 export default [
-  flow('the products are fetched anew, and those of a category looked through', async (stage) => {
+  flow('the products are downloaded again, and those of a category are searched', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await page.getByRole('button', { name: 'Menu' }).tap();
@@ -30,7 +30,7 @@ export default [
     await tile.waitFor();
   }),
 
-  flow('a download that fails says so and keeps what the phone has', async (stage) => {
+  flow('a failed download shows a message, and the phone keeps its data', async (stage) => {
     const { page, server } = stage;
     await signIn(stage);
     const stores = () =>

@@ -8,7 +8,7 @@ const updates = (stage: Stage) => bodies(stage, update).map((sent) => (sent as n
 
 export default [
   flow(
-    'a supervisor ticks stores, corrects an employee and records a resignation, also without a network',
+    'a supervisor chooses stores, corrects the data of an employee and records a resignation, despite failures',
     async (stage) => {
       const { page, server, shot } = stage;
       const save = async () => {
@@ -44,7 +44,7 @@ export default [
       await press(page, 'Quay lại');
       await page.getByRole('tab', { name: 'Cửa hàng đã chọn' }).tap();
       await page.getByText('Nguyễn Thị Thu Hà - QL00101').waitFor();
-      // The office has ticked this one.
+      // The server has ticked this employee's store.
       await page.getByText('Võ Thanh Mai - QL00105').waitFor();
       await shot('chosen');
       await page.getByRole('tab', { name: 'DS nhân viên' }).tap();
@@ -91,7 +91,7 @@ export default [
   ),
 
   flow(
-    'a supervisor prolongs the trial of an employee in the list by groups, and approves a resignation',
+    'a supervisor extends the trial period of an employee, and approves a resignation',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage, 'supervisor');
@@ -113,7 +113,7 @@ export default [
       await press(page, 'Áp dụng');
       await page.getByRole('dialog').waitFor({ state: 'detached' });
       await shot('trial');
-      // What is entered outlasts the page.
+      // What was entered is still there after a reload.
       await page.reload();
       await press(page, /^Nhân viên theo nhóm/);
       await press(page, /^Hồ Gia Khánh/);

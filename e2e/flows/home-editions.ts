@@ -7,20 +7,20 @@ import { synced } from '../visit.ts';
 
 interface Home {
   edition: string;
-  /** The function that shows a web page; in the in-app browser unless it has a screen. */
+  /** The menu item that opens a web page: on a screen of its own with `hasScreen`, otherwise in the in-app browser. */
   page?: string;
   hasScreen?: true;
-  /** Where the functions are, when something else comes first. */
+  /** The tab with the menu items, if the home begins with another one. */
   tab?: string;
-  /** A start asks for the user's finger. */
+  /** The application asks for a fingerprint when it starts. */
   isLocked?: true;
-  /** Leaves messages to the application, whose list they join. */
+  /** The home does not open the link of a message that is tapped while the application runs. */
   ignoresMessages?: true;
 }
 
 const web = 'Trang của tôi';
 
-/** Each flow goes through the homes of a line. */
+/** Each flow goes through the homes of one line. */
 const homes: Home[][] = [
   [{ edition: 'myrro' }, { edition: 'office' }, { edition: 'halbrin' }],
   [{ edition: 'jorvek' }, { edition: 'kwb' }, { edition: 'wendal', ignoresMessages: true }],
@@ -38,12 +38,12 @@ const homes: Home[][] = [
   [{ edition: 'lumora' }, { edition: 'rosk' }, { edition: 'zeph', tab: 'Chức năng' }],
 ];
 
-/** The sign-ins call their fields by many names. */
+/** Finds the fields by their order, because each sign-in screen names them differently. */
 async function signInTo({ page, open }: Phone, edition: string) {
   await open(edition);
   const password = page.locator('input[type=password]');
   await password.waitFor();
-  // One of them wants its terms accepted.
+  // One of the editions asks the user to accept its terms.
   for (const terms of await page.getByRole('checkbox').all()) await terms.tap();
   await page.locator('input').first().fill('promoter');
   await password.fill('quellora1');
@@ -52,7 +52,7 @@ async function signInTo({ page, open }: Phone, edition: string) {
 
 const row = (page: Page, name: string) => page.getByRole('button', { name }).first();
 
-/** What only a page can show that was told of the employee. */
+/** The web page shows the login name, so the application has told it who the user is. */
 const identity = (page: Page) => page.frameLocator('iframe').last().getByText('promoter').waitFor();
 
 async function leavePage(page: Page, hasScreen?: true) {
@@ -61,7 +61,7 @@ async function leavePage(page: Page, hasScreen?: true) {
   await answer(page, 'Ok');
 }
 
-/** A message arrives while the user looks at something else, and he taps it. */
+/** Sends a message while the application is in the background, and taps its notification. */
 async function tapMessage({ page, server }: Pick<Stage, 'page' | 'server'>, hyperLinks: string) {
   await page.evaluate(() => {
     Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => 'hidden' });
@@ -109,7 +109,7 @@ async function walkThrough(
   server.fail('', 'offline');
   await page.reload();
   if (isLocked) {
-    // A refused finger leaves the home covered.
+    // After a rejected fingerprint, the home stays covered.
     for (const answers of ['dismiss', 'accept'] as const) {
       page.once('dialog', (question) => question[answers]());
       await press(page, 'Xác thực vân tay');
@@ -124,21 +124,21 @@ async function walkThrough(
   await page.locator('input[type=password]').waitFor();
 }
 
-/** Where something begins, from the top of the window. */
+/** The distance between a text and the top of the window. */
 const topOf = async (page: Page, text: string) =>
   (await page.getByText(text, { exact: true }).boundingBox())?.y ?? Number.NaN;
 
 export default [
   ...homes.map((line) =>
     flow(
-      `the home opens what its menu and its messages lead to: ${line.map(({ edition }) => edition).join(', ')}`,
+      `the home opens its menu items and the links in messages: ${line.map(({ edition }) => edition).join(', ')}`,
       async (stage) => {
         for (const home of line) await walkThrough(await stage.another(), stage.server, home);
       },
     ),
   ),
 
-  flow('a home that moves as a whole shows all figures above its functions, also on a small phone', async (stage) => {
+  flow('a home that scrolls as a whole shows all figures above its menu, also on a small phone', async (stage) => {
     const { page, shot } = stage;
     await page.setViewportSize({ width: 320, height: 568 });
     await signInTo(stage, 'velmar');

@@ -4,7 +4,7 @@ import { signIn, until } from '../visit.ts';
 
 export default [
   flow(
-    'the home shows the figures of the employee, and the way to what is behind them',
+    'the home shows the figures of the employee, and opens their details',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage);
@@ -16,7 +16,7 @@ export default [
 
       // The sync at the start loads the menu and the first card again.
       await until(() => server.received('dashboard/summary').length >= 5);
-      // Figures that the server refuses are none; the next press brings them.
+      // If the server refuses the figures, the card shows none until the next press.
       server.fail('dashboard/summary', 'refuse', 1);
       await press(page, 'Sell In');
       await page.getByText('Số bán (SellIn)').waitFor();
@@ -41,12 +41,12 @@ export default [
       await press(page, 'Tìm kiếm');
       await page.getByRole('radio', { name: 'Tháng 2', exact: true }).tap();
       await page.getByRole('heading', { name: 'Routing Tháng 2 Năm 2027' }).waitFor();
-      // Without "Áp dụng" the title names again what is there.
+      // Without "Áp dụng" the title shows the loaded month again.
       await tapBeside(page);
       await page.getByRole('heading', { name: 'Routing Tháng 1 Năm 2027' }).waitFor();
       await press(page, 'Quay lại');
 
-      // Whatever the figures do, the menu can be used.
+      // The menu can be used while figures are still loading.
       server.fail('dashboard/summary', 'slow');
       await press(page, 'KPI5');
       await press(page, /^Thống kê/);

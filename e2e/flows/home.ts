@@ -13,7 +13,7 @@ const sql = (page: Page, text: string) =>
   page.evaluate(async (text) => (await lab.openDatabase('data_101.db')).all<Record<string, unknown>>(text), text);
 
 export default [
-  flow('the home shows what the server lists, and opens it', async (stage) => {
+  flow('the home shows the menu items of the server, and opens them', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await page.getByText('Kế hoạch tuần').waitFor();
@@ -37,7 +37,7 @@ export default [
     deepEqual((await download).suggestedFilename(), 'data_101.db');
   }),
 
-  flow('the settings stay as they were chosen', async (stage) => {
+  flow('the settings are kept after a restart', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await press(page, 'Menu');
@@ -78,19 +78,19 @@ export default [
     ]);
   }),
 
-  flow('a password that is about to end is asked for once a day', async (stage) => {
+  flow('a user whose password expires soon is asked once a day to change it', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage, 'office');
     await page.reload();
     await page.getByText(/Mật khẩu của bạn còn [45] ngày nữa/).waitFor();
     await shot('sheet');
     await press(page, 'Để sau');
-    // The application starts afresh.
+    // Putting the change off restarts the application.
     await synced(page);
     deepEqual(await page.getByText(/Mật khẩu của bạn còn/).count(), 0);
   }),
 
-  flow('without a network the home shows what the phone has', async (stage) => {
+  flow('without a network the home shows the data on the phone', async (stage) => {
     const { page, context, server, shot } = stage;
     await signIn(stage);
     server.fail('', 'offline');

@@ -4,7 +4,7 @@ import { flow, type Stage } from '../flow.ts';
 import { answer, hold, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
-/** The last issue that the server was sent, with the number of photos beside it. */
+/** The last issue that the server received, and the number of photos sent with it. */
 function lastSent(stage: Stage) {
   const [{ jsonData = '', jsonPhoto = '' } = {}] = bodies(stage, 'upload/uploadraw').slice(-1);
   const issue = JSON.parse(jsonData) as ReturnType<typeof recordOf>;
@@ -12,11 +12,11 @@ function lastSent(stage: Stage) {
 }
 
 export default [
-  flow('an issue is raised at a store, updated there, and asked about again by a manager', async (stage) => {
+  flow('an issue is reported at a store and updated, and a manager asks for another update', async (stage) => {
     const { page, server, shot } = stage;
     const sheet = page.getByRole('dialog');
     const takePhoto = () => shoot(page, () => press(page, 'Chụp hình'));
-    /** Sends what the sheet holds; the question comes before. */
+    /** Sends the sheet and answers the question before the send. */
     const send = async (name: string) => {
       await sheet.getByRole('button', { name, exact: true }).tap();
       await answer(page, 'Có');
@@ -43,7 +43,7 @@ export default [
     await sheet.last().getByRole('button', { name: 'Đóng' }).tap();
     await page.getByLabel('Số điện thoại cửa hàng').fill('0500 123 456');
     await page.getByLabel('Nội dung').fill('Tủ mẫu không chạy');
-    // Once more: what it asks is answered already.
+    // Choosing the same type again must keep the answers to its questions.
     await press(page, 'Hàng hư hỏng');
     await shot('form');
     server.fail('upload/uploadraw', 'offline', 1);

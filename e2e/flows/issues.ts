@@ -10,7 +10,7 @@ declare const lab: Lab;
 const text = 'Tủ trưng bày điện thoại bị vỡ kính';
 
 export default [
-  flow('an issue is raised with a photo at a store, followed from outside, answered and solved', async (stage) => {
+  flow('an issue is reported with a photo at a store, answered from outside the store, and solved', async (stage) => {
     const { page, context, server, shot } = stage;
     await signIn(stage, 'manager');
     await openReport(page, 381);
@@ -23,7 +23,7 @@ export default [
     await page.getByPlaceholder('Đề xuất giải pháp xử lí').fill('Thay kính');
     await press(page, 'Hàng hoá');
     await press(page, 'Trưng bày');
-    // Beside the sheet.
+    // Tap beside the sheet.
     await page
       .getByRole('dialog')
       .getByLabel('Đóng')

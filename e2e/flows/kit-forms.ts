@@ -15,7 +15,6 @@ export default [
     await page.waitForTimeout(400);
     const title = await page.getByText('Chọn cửa hàng').boundingBox();
     const grip = (title?.y ?? 0) - 12;
-    // A fling would swallow the next tap.
     await drag(page, [195, grip], [195, grip + 250]);
     await left(0);
     equal(await answer.innerText(), 'Trả lời: không chọn');
@@ -37,7 +36,7 @@ export default [
     await press(page, 'Danh sách');
     await page.getByText('Chọn cửa hàng').waitFor();
     await shot('in-modal');
-    // The browser's Escape is the phone's back button: first the sheet goes, then the modal.
+    // The Escape key stands for the phone's back button, which closes first the sheet, then the modal.
     await page.keyboard.press('Escape');
     await left(1);
     equal(await answer.innerText(), 'Trả lời: không chọn');
@@ -45,14 +44,14 @@ export default [
     await left(0);
   }),
 
-  flow('numbers go from row to row and keep to their rule', async ({ page, open, shot }) => {
+  flow('Enter leads to the number in the next row, and a wrong number is cleared', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Numbers');
     const counts = page.getByLabel('SL');
     await type(counts.first(), '12345');
     equal(await counts.first().inputValue(), '12,345');
 
-    // Further than the rows that were drawn at first.
+    // Go on beyond the rows that were rendered at first.
     for (let row = 1; row < 20; row++) {
       await page.keyboard.press('Enter');
       await page.waitForTimeout(50);
@@ -61,7 +60,7 @@ export default [
     const row = page.getByText(/^20\. Tivi/).locator('..');
     equal(await row.getByLabel('SL').inputValue(), '777');
 
-    // The row leaves the screen with the focus: what is typed now belongs to no row.
+    // The row with the focus leaves the screen. What is typed now must not get into another row.
     await page.mouse.move(195, 500);
     for (let n = 0; n < 12; n++) await page.mouse.wheel(0, 400);
     await page.waitForFunction(() => document.activeElement?.tagName !== 'INPUT');
@@ -74,7 +73,7 @@ export default [
     equal(await price.inputValue(), '');
   }),
 
-  flow('a refusal leads to what is missing, once, in a long list and in a form', async ({ page, open, shot }) => {
+  flow('a refused send leads to what is missing, in a long list and in a form', async ({ page, open, shot }) => {
     const hasCursor = (label: string) =>
       page.waitForFunction((label) => document.activeElement?.getAttribute('aria-label') === label, label);
     await open();
@@ -82,7 +81,7 @@ export default [
     await press(page, 'Gửi');
     await hasCursor('Giá Tivi 170');
     await shot('list');
-    // The row leaves the screen and comes back.
+    // When the row comes back into view, it must not get the focus again.
     await page.mouse.move(195, 260);
     await page.mouse.wheel(0, 3000);
     await page.getByLabel('Giá Tivi 170').waitFor({ state: 'detached' });
@@ -101,7 +100,7 @@ export default [
     await shot('form');
   }),
 
-  flow('a page that fails hides the identity and lets the user out', async ({ page, open, shot }) => {
+  flow('the error of a web page hides the identity, and the page can be closed', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Browser');
     await page.frameLocator('iframe').getByRole('button').tap();

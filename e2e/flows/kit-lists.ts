@@ -4,7 +4,7 @@ import { flow } from '../flow.ts';
 import { drag, openGallery, press } from '../gallery.ts';
 
 const chosenTab = (page: Page) => page.locator('[role=tab][aria-selected=true]').innerText();
-/** Until what was flung rests. */
+/** Waits until scrolling and animations have ended. */
 const settled = (page: Page) => page.waitForTimeout(600);
 
 export default [
@@ -51,7 +51,7 @@ export default [
     await page.getByText(new RegExp(`^\\d{4}-${String(after).padStart(2, '0')}-\\d\\d$`)).waitFor();
   }),
 
-  flow('what a search or a filter finds in a scrolled list is seen from its top', async ({ page, open, shot }) => {
+  flow('a search or a filter in a scrolled list shows its first result', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Products');
     const product = (code: string) => page.getByText(new RegExp(`^\\d+\\. Tivi ${code}$`));

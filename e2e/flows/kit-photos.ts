@@ -47,7 +47,7 @@ export default [
     deepEqual(await counts(), [0, 0, 0]);
   }),
 
-  flow('the photos that prove a record: some are picked, and those that are marked go', async (stage) => {
+  flow('photos that prove a record are picked from the library, and marked ones are deleted', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     const files = await shelves(page, 12);
@@ -62,7 +62,7 @@ export default [
 
     await camera.nth(3).tap();
     await pick(page, files.slice(0, 1), () => press(page, 'Chọn ảnh'));
-    // The strip that can only be looked at has the same photos.
+    // The read-only row has the same photos.
     await until(async () => (await photos('Bằng chứng').count()) === 2);
     await shot('sources');
     await page.keyboard.press('Escape');

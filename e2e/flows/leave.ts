@@ -29,7 +29,7 @@ const chooseDay = async (page: Page, field: RegExp, day: RegExp) => {
 
 export default [
   flow(
-    'an employee asks to resign with a letter, also without a network, and the supervisor approves',
+    'an employee asks to resign with a letter, also after failed sends, and the supervisor approves',
     async (stage) => {
       const { page, server, shot } = stage;
       const refused = async (text: string, name: string) => {
@@ -73,7 +73,7 @@ export default [
       await page.getByRole('button', { name: 'Xoá hình' }).waitFor();
       await shot('filled-in');
 
-      // What is entered outlasts a failed send, and the page.
+      // What was entered is still there after failed sends and a reload.
       for (const fault of ['refuse', 'offline'] as const) {
         server.fail('employee/update/employeeresign', fault, 1);
         await press(page, 'Gửi yêu cầu');
@@ -152,7 +152,7 @@ export default [
   ),
 
   flow(
-    'an employee asks for maternity leave, and takes it back',
+    'an employee asks for maternity leave, and withdraws the request',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage);
@@ -166,7 +166,7 @@ export default [
       await chooseReason(page, 'Sức khỏe');
       await page.getByLabel('Lí do chi tiết').last().fill('Dự sinh giữa tháng Tư');
       await chooseDay(page, /^Ngày nghỉ: /, /, 31 /);
-      // The return follows, as late as may be.
+      // The return is set to the latest possible day.
       await page.getByText('30/09/2027').waitFor();
       await press(page, /^Ngày đi làm lại: /);
       await page.getByRole('dialog').getByRole('button', { name: 'Tháng sau' }).tap();

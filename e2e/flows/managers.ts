@@ -5,7 +5,7 @@ import { press, tapBeside } from '../gallery.ts';
 import { bodies, signIn } from '../visit.ts';
 
 export default [
-  flow('managers see what was sold into stores, the market, the targets and the stock of a store', async (stage) => {
+  flow('managers see sell-in, the market, targets and the stock of a store', async (stage) => {
     const { page, server, shot } = stage;
     const title = (name: string | RegExp) =>
       page.getByRole('heading', { name }).filter({ visible: true }).first().waitFor();

@@ -3,7 +3,7 @@ import { flow, type Stage } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, loseAnswer, openReport, signIn, until } from '../visit.ts';
 
-/** What the server has of the lines of an order. */
+/** The lines of an order, from one member of the last request to a path. */
 const linesOf = (stage: Stage, path: string, member: string) =>
   JSON.parse(bodies(stage, path).at(-1)?.[member] ?? '[]') as Record<string, unknown>[];
 
@@ -44,7 +44,7 @@ export default [
 
     server.ship();
     await press(page, 'Quay lại');
-    // The manager has counted the new order.
+    // The number on the button includes the new order.
     await press(page, /^2 .*Theo dõi đơn hàng$/);
     await page.getByRole('tab', { name: 'Đang giao (2)' }).tap();
     await shot('orders');
@@ -106,7 +106,7 @@ export default [
     deepEqual([deployed?.popId, deployed?.quantity, deployed?.reasonId], [301, '2', 4]);
   }),
 
-  flow('material of the older manager is installed, ordered and received, with photos of the damage', async (stage) => {
+  flow('in the older screens, material is installed, ordered and received with photos of the damage', async (stage) => {
     const { page, server, shot } = stage;
     const quantity = page.getByLabel('Số lượng Standee tivi QLED 75 inch');
     await signIn(stage, 'supervisor');

@@ -7,7 +7,7 @@ import { leaveAndReturn, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
-/** What the bells of the homes count. */
+/** The number of unread messages, as the home's bell counts them. */
 const unread = (page: Page) =>
   page.evaluate(async () => {
     const database = await lab.openDatabase('data_101.db');
@@ -15,7 +15,10 @@ const unread = (page: Page) =>
     return rows.length;
   });
 
-/** Taps a link in the message that covers the window, once it has come to rest: only what moves inside a frame is waited for. */
+/**
+ * Taps a link in the message that covers the window, once the message has stopped moving. `tap` only waits for
+ * movements inside the frame.
+ */
 async function follow(page: Page, text: string) {
   const link = page.frameLocator('iframe').getByText(text);
   let top = Number.NaN;
@@ -38,7 +41,7 @@ export default [
     });
     server.push({ notification: { title: 'Chương trình tháng mới', body: 'Bảng giá mới đã có hiệu lực.' } });
     await page.getByRole('alert').getByText('Bảng giá mới đã có hiệu lực.').waitFor();
-    // It comes to rest below the home's title and buttons.
+    // The banner stops below the home's title and buttons.
     const bell = await page.getByRole('button', { name: 'Thông báo' }).boundingBox();
     await until(async () => {
       const banner = await page.getByRole('alert').boundingBox();
@@ -121,7 +124,7 @@ export default [
     equal(await page.locator('iframe').count(), 0);
   }),
 
-  flow('a link in an in-app message opens outside', async (stage) => {
+  flow('a link in an in-app message opens outside the application', async (stage) => {
     const { page, context, server } = stage;
     await signIn(stage);
     const content = `<a href="khong-co.invalid/x">Trang lạ</a> <a href="${server.url}web/page?a=1">Trang của tôi</a>`;
@@ -131,7 +134,7 @@ export default [
     const refusal = page.getByText('Đường dẫn khong-co.invalid/x không đúng định dạng!');
     await refusal.waitFor();
     await press(page, 'Đóng');
-    // Until it is gone it takes the taps on the message below.
+    // Until the refusal has closed, it catches the taps on the message below.
     await refusal.waitFor({ state: 'detached' });
     const opened = context.waitForEvent('page');
     await follow(page, 'Trang của tôi');

@@ -7,7 +7,7 @@ const months = 'workingplan/planbymonth';
 const sending = 'workingplan/createPlanmonthly';
 
 export default [
-  flow('an employee plans a month, sees a day on the map, and sends all of it once it is complete', async (stage) => {
+  flow('an employee plans a month, sees a day on the map, and sends the plan once it is complete', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     server.fail(months, 'error', 1);
@@ -20,7 +20,7 @@ export default [
     await shot('now');
     const thisMonth = await title.textContent();
 
-    // A month that does not come leaves the old one, under its own name.
+    // If the next month fails to load, the old one stays, with its own title.
     server.fail(months, 'offline', 1);
     await press(page, 'Tháng sau');
     await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();
@@ -52,7 +52,7 @@ export default [
     await press(page, 'Tháng trước');
     await answer(page, 'Nhập tiếp');
 
-    // The next day begins with the same shift; what is chosen there does not go with a tap beside the sheet.
+    // The next day begins with the same shift. A tap beside the sheet asks before it drops the choices.
     await press(page, /^17\//);
     await press(page, /^3\) HCM0003/);
     await page.getByRole('button', { name: '(1)Xác nhận (HC)' }).waitFor();
@@ -69,7 +69,7 @@ export default [
     await page.getByRole('radio', { name: /^AL/ }).tap();
     await shot('leave');
     await press(page, 'Xác nhận (AL)');
-    // A locked day shows nothing of the one before, and can't be confirmed.
+    // A locked day shows no choices of the day before, and can't be confirmed.
     await press(page, /^20\//);
     await page.getByText('Ngày này đã khoá').waitFor();
     await tapBeside(page);
@@ -97,7 +97,7 @@ export default [
     );
     match(headers?.notifymessager ?? '', /^Lịch làm việc tháng/);
 
-    // Nothing is left that could be lost.
+    // Everything was sent, so leaving asks no question.
     await press(page, 'Quay lại');
     await press(page, /^Đăng ký lịch tháng/);
     await grid.waitFor();

@@ -12,7 +12,7 @@ export default [
     const today = await page.evaluate(() => new Date().getDate());
     const month = await page.getByRole('heading', { name: /^Tháng / }).textContent();
 
-    // Without a network the month stays, with its days.
+    // If the next month fails to load, the old one stays.
     server.fail('workingplan/office/data', 'offline', 1);
     await press(page, 'Tháng sau');
     await page.getByRole('alert').waitFor();
@@ -36,7 +36,7 @@ export default [
     await reason.fill('Kiểm kê kho');
     await shot('form');
 
-    // Whatever goes wrong, and whoever taps beside the sheet: what is typed stays.
+    // What was typed stays after failed sends and an attempt to leave.
     for (const how of ['offline', 'refuse'] as const) {
       server.fail('workingplan/office/register', how, 1);
       await press(page, 'Gửi');
@@ -52,7 +52,7 @@ export default [
     await shot('asked');
     equal(bodies(stage, 'workingplan/office/register').at(-1)?.timeOTTo, '20:00');
 
-    // The answer is lost. What has arrived is not offered again.
+    // The answer is lost, but the server has the request: it is shown instead of the form.
     await loseAnswer(page, 'office/register');
     await press(page, /^Về sớm/);
     await page.getByRole('slider', { name: 'Thời gian' }).tap();
@@ -62,7 +62,7 @@ export default [
     await messagesClosed(page);
     await shot('arrived');
     await press(page, 'Đóng');
-    // The month has it, too.
+    // The month shows the request, too.
     await page.getByRole('button', { name: new RegExp(`^${today}(?!\\d).*OT.*Về sớm`, 's') }).waitFor();
     await shot('marked');
 
@@ -91,7 +91,7 @@ export default [
     await press(manager.page, 'Gửi');
     await answer(manager.page, 'Có');
     await manager.page.getByRole('alert').waitFor();
-    // The requests are decided, as the list has them.
+    // The reloaded list shows that the requests are decided.
     await manager.page.getByText('QL ghi chú: Đã trễ hai lần').waitFor();
     await messagesClosed(manager.page);
     await manager.shot('kept');
@@ -111,7 +111,7 @@ export default [
   }),
 
   flow(
-    'a manager of the office begins at the first day with something to decide, and stays there',
+    "the office manager's list opens at the first day with requests, and stays there after a decision",
     async (stage) => {
       const { page, shot } = stage;
       const chip = {

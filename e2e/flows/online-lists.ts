@@ -5,7 +5,7 @@ import { answer, press, pressSwiped, tapBeside } from '../gallery.ts';
 import { bodies, loseAnswer, openReport, shoot, signIn, until } from '../visit.ts';
 
 export default [
-  flow("a store's monthly share is entered once, though an answer is lost, and deleted", async (stage) => {
+  flow('the monthly share of a store is saved once although an answer is lost, and can be deleted', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 241);
@@ -26,7 +26,7 @@ export default [
 
     await press(page, 'Quay lại');
     await answer(page, 'Nhập tiếp');
-    // The server has one of the two, and its answer is lost.
+    // The server saves one of the two, but its answer is lost.
     await loseAnswer(page, 'sellouts/sendinstoreshare');
     await press(page, 'Lưu');
     await page.getByText(/gửi bị lỗi/).waitFor();
@@ -46,7 +46,7 @@ export default [
     await page.getByText('Đã xoá').waitFor();
   }),
 
-  flow('sales that lie at the server are listed by day, corrected and deleted', async (stage) => {
+  flow('sales on the server are added, listed by day and deleted', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     await openReport(page, 242);
@@ -86,7 +86,7 @@ export default [
     await page.getByText('Không có dữ liệu').waitFor();
   }),
 
-  flow('sales are proven by photos and texts, which stay until the server has them', async (stage) => {
+  flow('the photos and codes that prove sales are kept until the server has them', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     await press(page, /^Chứng từ số bán/);
@@ -104,7 +104,7 @@ export default [
     await add('Hoá đơn VAT *');
     await press(page, 'Gửi');
     await page.getByText(/hình ảnh "Biên nhận" trước khi gửi báo cáo/).waitFor();
-    // The list leads there, above the message.
+    // The list scrolls to the missing photo, which must not be behind the message.
     const receipt = page.getByRole('button', { name: 'Chụp hình', exact: true }).nth(1);
     await until(async () => ((await receipt.boundingBox())?.y ?? 844) < 650);
     await shot('refused');

@@ -4,14 +4,14 @@ import { flow, type Stage } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
-/** Sends, and reads why that is refused. */
+/** Tries to send the report, and waits for the text of the refusal. */
 async function refused({ page, server }: Stage, text: string) {
   await press(page, 'Gửi');
   await page.getByText(text).first().waitFor();
   equal(server.received('upload/uploadraw').length, 0);
 }
 
-/** Sends, and answers what arrived of each model. */
+/** Sends the report, and returns the names and numbers of each model that the server received. */
 async function sent(stage: Stage): Promise<unknown[][]> {
   const { page } = stage;
   await press(page, 'Gửi');
@@ -34,7 +34,7 @@ const photograph = async (page: Page) => {
     .waitFor();
 };
 
-/** Chooses a number on a sheet, and types it with the keys there. */
+/** Selects a field on the sheet, and types a number with the sheet's own keys. */
 async function type(page: Page, name: string, number: string) {
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: new RegExp(`^${name} `) }).tap();
@@ -43,7 +43,6 @@ async function type(page: Page, name: string, number: string) {
 
 /** Closes the sheet by a tap above it. */
 const closeSheet = async (page: Page) => {
-  // So soon after the opening it would be the second half of a double tap.
   await tapBeside(page);
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 };
@@ -54,7 +53,7 @@ const nameModel = async (page: Page, name: string) => {
   await press(page, 'Tủ lạnh nhiều cửa');
 };
 
-/** The fields of a model in the list. */
+/** The field of a model in the list. */
 const field = (page: Page, name: string, model = 'JOTV00262') => page.getByLabel(`${name} ${model}`);
 
 const inTheList = [

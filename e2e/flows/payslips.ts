@@ -4,13 +4,13 @@ import { press } from '../gallery.ts';
 import { signIn } from '../visit.ts';
 
 export default [
-  flow('a payslip opens behind the lock, and the older ones beside it', async (stage) => {
+  flow('payslips open only after the user unlocks them, also the older ones among the messages', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     await press(page, 'Menu');
     await press(page, 'Lương');
 
-    // The first question for the finger is left without an answer, and the way back is open.
+    // The first request for a fingerprint is not answered, and the user can still go back.
     await page.getByText('Ấn vào biểu tượng vân tay => Sử dụng vân tay để mở khoá').waitFor();
     await shot('locked');
     await press(page, 'Quay lại');

@@ -7,10 +7,10 @@ import { seedPhotos } from '../photos.ts';
 import { signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
-/** What the page handed to other applications: the text, and the number of letters in each file. */
+/** What the page has shared with other applications: the text, and the size of each file in bytes. */
 declare const shared: { text: string; files: number[] }[];
 
-/** The browser of a phone has a share sheet; this one notes what it is given. */
+/** Stands in for a phone's share sheet, and records what is shared. */
 const noteShares = ({ page }: Stage) =>
   page.addInitScript(() => {
     const shared: object[] = [];
@@ -25,13 +25,13 @@ const lastShared = (page: Page) => page.evaluate(() => shared.at(-1));
 const sql = (page: Page, text: string) =>
   page.evaluate(async (text) => (await lab.openDatabase('data_101.db')).all<Record<string, unknown>>(text), text);
 
-/** A picture of what has slid in. */
+/** Takes a screenshot after everything has slid in. */
 async function settledShot({ page, shot }: Stage, name: string) {
   await page.waitForTimeout(400);
   await shot(name);
 }
 
-/** Sends the photos of the day's first store. */
+/** Creates photos of the day's first store, and sends them. */
 async function send({ page, server }: Stage, count: number) {
   const { shopId, day } = await seedPhotos(page, { reportId: 201, count });
   await page.evaluate(
@@ -45,7 +45,7 @@ async function send({ page, server }: Stage, count: number) {
 }
 
 export default [
-  flow('an album deletes what is neither sent nor on its way, and enlarges its photos', async (stage) => {
+  flow('an album deletes photos that are neither sent nor being sent, and enlarges its photos', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     const { shopId, day } = await seedPhotos(page, { reportId: 201, count: 8 });
@@ -67,7 +67,7 @@ export default [
       ({ shopId, day }) => lab.photos.UploadController.DataPhoto({ shopId, workDate: day, reportId: 201 }),
       { shopId, day },
     );
-    // Sooner it would be the second half of a double tap.
+    // An earlier tap would count as the second half of a double tap.
     await page.waitForTimeout(400);
     await crosses.first().tap();
     await page.getByText('Đang gửi báo cáo, vui lòng đợi').waitFor();
@@ -86,7 +86,7 @@ export default [
     await page.getByText('1 / 7').waitFor();
   }),
 
-  flow('an album sends the files that the server refused, each once', async (stage) => {
+  flow('an album sends refused photo files again, and each file arrives once', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     const { shopId, day } = await seedPhotos(page, { reportId: 201, count: 4 });
@@ -154,7 +154,7 @@ export default [
     deepEqual([files.length, (await sql(page, 'SELECT id FROM photos')).length], [8, 8]);
   }),
 
-  flow('the photos of a month and the message of a store are passed on', async (stage) => {
+  flow('the photos of a month and a message about a store are shared', async (stage) => {
     const { page, context, shot } = stage;
     await noteShares(stage);
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -198,7 +198,7 @@ export default [
     equal(await page.getByRole('button', { name: 'Hình ảnh', exact: true }).count(), 0);
   }),
 
-  flow("a text on one store's card does not go out with another's", async (stage) => {
+  flow("a text typed on one store's card is not copied with another card", async (stage) => {
     const { page, context } = stage;
     await noteShares(stage);
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);

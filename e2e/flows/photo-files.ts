@@ -22,7 +22,7 @@ const launch = (page: Page, from: 'cameraStart' | 'imageGalleryLaunch') =>
 
 const photos = (page: Page) => page.evaluate(({ reportId }) => lab.photos.photosOf({ reportId }), report);
 
-/** The files of the photos as the phone has them, in their order. */
+/** The contents of the photo files on the phone, in the order of the photos. */
 const contents = (page: Page) =>
   page.evaluate(async ({ reportId }) => {
     const rows = await lab.photos.photosOf({ reportId });
@@ -31,7 +31,7 @@ const contents = (page: Page) =>
 
 export default [
   flow(
-    'photos are taken, and every file arrives once though half are refused and the page is reloaded',
+    'photos are taken, and every file arrives once although half are refused at first and the page is reloaded',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage);
@@ -59,7 +59,7 @@ export default [
 
       server.fail('upload/photos', 'refuse', 6);
       await page.evaluate((report) => lab.photos.UploadController.uploadServer(report, [{ answer: 1 }]), report);
-      // The phone knows which six the server has.
+      // The phone has marked the six files that the server accepted.
       await until(async () => (await photos(page)).filter(({ fileUpload }) => fileUpload).length === 6);
       await page.reload();
       await page.waitForFunction(() => 'lab' in globalThis);

@@ -9,7 +9,7 @@ import { openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
-/** The photos of a report on the phone, as the server is to have them. */
+/** The path and the hash that the server must have for each photo of a report. */
 const kept = async (page: Page, reportId: number) => {
   const photos = await page.evaluate(async (reportId) => {
     const rows = await lab.photos.photosOf({ reportId });
@@ -27,7 +27,7 @@ const byPath = (one: { path: string }, other: { path: string }) => one.path.loca
 
 export default [
   flow(
-    'photos by groups: too few are refused, one is drawn on, and each arrives once over failures and a reload',
+    'photos by group: too few are refused, one is drawn on, and each arrives once despite failures and a reload',
     async (stage) => {
       const { page, server, shot } = stage;
       const takeOf = (group: number) =>
@@ -65,7 +65,7 @@ export default [
       server.fail('upload/photos', 'refuse', 3);
       await press(page, 'Gửi');
       await page.getByText('Đã gửi báo cáo').waitFor();
-      // The phone knows which three the server has.
+      // The phone has marked the three files that the server accepted.
       await page.waitForFunction(() => document.querySelectorAll('[aria-label="Đã gửi"]').length === 3);
       equal(server.photos().length, 3);
       await shot('half-sent');
@@ -83,7 +83,7 @@ export default [
       const named = JSON.parse(sent?.jsonPhoto ?? '').map(({ photoPath }: { photoPath: string }) => photoPath.slice(1));
       deepEqual(named.sort(), photos.map(({ path }) => path).sort());
 
-      // Photos of long ago: the clean-up takes those that the server has, and leaves one that it does not.
+      // The clean-up deletes old photos that the server has, and keeps one that it does not have.
       await openReport(page, 204);
       await page.getByPlaceholder('Nhập nội dụng ở đây').fill('Kệ thiếu bảng giá');
       await shoot(page, () => press(page, 'Chụp hình'));

@@ -16,7 +16,7 @@ export default [
         await answer(page, 'Có');
         await answer(page, 'Đóng');
       };
-      // On Monday and on Tuesday.
+      // The change of the shift is for Monday, the late arrival for Tuesday.
       await page
         .getByRole('button', { name: /^Đổi ca/ })
         .first()
@@ -74,7 +74,7 @@ export default [
       await office.shot('refused');
       await press(desk, 'Quay lại');
       await answer(desk, 'Nhập tiếp');
-      // The answer is lost: the list tells that the decisions have arrived.
+      // The answer is lost, but the reloaded list shows that the decisions have arrived.
       await loseAnswer(desk, 'workingplan/pg/supconfirm');
       await sendDecisions();
       await desk.getByRole('alertdialog').getByText('Lỗi').waitFor();
@@ -108,7 +108,7 @@ export default [
   ),
 
   flow(
-    'a supervisor decides on leave and stores of the sales staff, and goes through the weeks',
+    'a supervisor decides on leave and stores of the sales staff, and looks through their weeks',
     async (stage) => {
       const { page, server, shot, another } = stage;
       await signIn(stage, 'supervisor');
@@ -123,7 +123,7 @@ export default [
       await shot('employee');
       await press(page, 'T6, 1');
       await page.getByText('Không có yêu cầu thay đổi lịch làm việc').waitFor();
-      // What goes comes back into view before the question.
+      // Before the question, the screen shows everything that will be sent.
       await press(page, 'Gửi');
       await page.getByText('Nhân viên: Nguyễn Thị Thu Hà').waitFor();
       await answer(page, 'Không');

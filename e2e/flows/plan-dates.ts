@@ -14,10 +14,10 @@ const stores = (page: Page) => page.getByRole('switch');
 
 export default [
   flow(
-    'sales staff change the stores of their dates, and ask for a day off in place of another',
+    'sales staff change the stores of a day, and replace an approved day off by another',
     async (stage) => {
       const { page, server, shot } = stage;
-      /** The stores of the latest request, with what is asked for each. */
+      /** The stores of the latest request, each with the requested change. */
       const asked = () => {
         const [, ...items] = JSON.parse(bodies(stage, 'workingplan/sraction').at(-1)?.dataPlan ?? '[]');
         return items.map(({ ShopId, LastStatus }: Record<string, unknown>) => [ShopId, LastStatus]);
@@ -33,11 +33,11 @@ export default [
       await signIn(stage);
       await press(page, /^Lịch làm việc SR/);
 
-      // A store goes for a reason, and stays changed until the server has it.
+      // Removing a store needs a reason, and the change is kept until the server has it.
       await stores(page).first().tap();
       await press(page, 'Gửi');
       await page.getByText(/^Vui lòng nhập lí do thay đổi cửa hàng/).waitFor();
-      // The cursor stands where the reason is missing.
+      // The cursor is in the field for the missing reason.
       await page.locator('input:focus').waitFor();
       await shot('no-reason');
       await page.locator('input:focus').fill('Cửa hàng kiểm kê');
@@ -57,14 +57,14 @@ export default [
       deepEqual(asked(), [[1001, 'DEL']]);
       await shot('waiting');
 
-      // A date that does not come leaves the other one.
+      // If another date fails to load, the old one stays.
       server.fail('workingplan/plansr', 'offline', 1);
       await press(page, 'T6, 31');
       await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();
       await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor();
       await shot('other-date-failed');
 
-      // What waits is taken back by its switch; the note of a store that stays as it is stays, too.
+      // The switch withdraws a change that waits for approval. The note of an unchanged store stays.
       await press(page, 'T6, 31');
       const note = page.getByPlaceholder('Ghi chú...').nth(1);
       await note.fill('Hỏi quản lý sau');
@@ -79,7 +79,7 @@ export default [
       await press(page, 'Quay lại');
       await answer(page, 'Thoát');
 
-      // In the next year a day off is approved; it is taken back for another one.
+      // In the next year a day off is approved. The user withdraws it and asks for another.
       await press(page, /^Lịch ghé thăm cửa hàng/);
       await press(page, 'T7, 1');
       await page.getByText('Đã duyệt nghỉ phép').waitFor();
@@ -96,7 +96,7 @@ export default [
       await stores(page).first().waitFor();
       await shot('dark');
       await press(page, 'CN, 2');
-      // The second tap chooses nothing in what has just opened.
+      // The second tap must not choose anything in the sheet that has just opened.
       await pressTwice(page, 'Chọn loại nghỉ phép');
       await shot('leaves');
       await pressTwice(page, /Nghỉ phép năm/);
@@ -105,7 +105,7 @@ export default [
       await press(page, /Việc gia đình/);
       await page.getByPlaceholder('Tìm kiếm ...').waitFor({ state: 'detached' });
       equal(await stores(page).count(), 0);
-      // Only a reason in own words has a note that goes.
+      // A note is only sent with a reason in the user's own words.
       equal(await page.getByPlaceholder('Ghi chú...').first().isEditable(), false);
       await shot('asked-off');
       await loseAnswer(page, 'workingplan/sraction');

@@ -6,7 +6,7 @@ import { bodies, loseAnswer, shoot, signIn } from '../visit.ts';
 
 export default [
   flow(
-    'an employee asks for other times and for leave, and the manager decides',
+    'an employee asks for other working hours and for leave, and the manager decides',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage);
@@ -31,7 +31,7 @@ export default [
       await press(page, 'Xác nhận');
       await page.getByText(/^Vui lòng nhập lí do thay đổi/).waitFor();
       await answer(page, 'Đóng');
-      // Times that are not confirmed outlast a look at the photos, and do not go with a tap beside the sheet.
+      // Unconfirmed times stay during a look at the photos, and a tap beside the sheet asks before it drops them.
       await page.getByRole('tab', { name: 'Hình ảnh' }).tap();
       await page.getByRole('tab', { name: 'Cửa hàng' }).tap();
       await page
@@ -63,7 +63,7 @@ export default [
       await press(page, 'Xác nhận');
       await week('Tuần 9 (2)').waitFor();
 
-      // Another month would take the changes along.
+      // Another month would drop the changes, so the user is asked first.
       await press(page, 'Tháng 3 Năm 2027');
       await page.getByRole('radio', { name: 'Tháng 4' }).tap();
       await press(page, 'Áp dụng');
@@ -79,12 +79,12 @@ export default [
         await messagesClosed(page);
         await week('Tuần 9 (2)').waitFor();
       }
-      // What is accepted does not wait any more, though the plan does not load after that.
+      // Accepted changes are not pending any more, even if the plan fails to load afterwards.
       await page.route('**/workingschedule/calendar', (route) => route.abort(), { times: 1 });
       server.fail('workingplan/createPlanweekly', 'slow', 1);
       await press(page, 'Gửi');
       await answer(page, 'Có');
-      // Who turns to another week meanwhile stays there.
+      // A user who opens another week during the send stays there.
       await week('Tuần 10').tap();
       await page.getByText('Đã gửi đề xuất thay đổi lịch làm việc').waitFor();
       await messagesClosed(page);
@@ -102,7 +102,8 @@ export default [
       );
       await press(page, 'Gửi');
       await page.getByText('Bạn chưa có yêu cầu thay đổi lịch làm việc').waitFor();
-      // All that was entered has gone, also the reason for other times on what is a day off now.
+      // No entry is left, not even the reason for other times on a day that has become a day off. So leaving asks no
+      // question.
       await press(page, 'Quay lại');
       await page.getByRole('button', { name: /^Lịch làm việc tuần/ }).waitFor();
 
@@ -113,12 +114,12 @@ export default [
       const swipe = async (by: number) => {
         await messagesClosed(manager.page);
         await drag(manager.page, [200 - by, 90], [200 + by, 90]);
-        // Until the week rests, a tap only stops it.
+        // While the week is still moving, a tap only stops it.
         await manager.page.waitForTimeout(600);
       };
       await seen(/Nguyễn Thị Thu Hà/);
       await manager.shot('weeks');
-      // A decision in another week waits for its own send.
+      // A decision in another week is sent separately.
       await swipe(-130);
       await seen(/Võ Thanh Trúc/);
       await press(manager.page, /Võ Thanh Trúc/);
@@ -151,7 +152,7 @@ export default [
       await press(manager.page, 'Gửi');
       await answer(manager.page, 'Có');
       await manager.page.getByRole('alert').waitFor();
-      // The week has arrived: nobody waits there any more.
+      // The server has the decisions, so no request is left in this week.
       await seen('Không có dữ liệu xác nhận');
       await manager.shot('arrived');
       await press(manager.page, 'Quay lại');

@@ -7,7 +7,7 @@ const lost = /^Kết nối với hệ thống thất bại/;
 
 export default [
   flow(
-    'a promoter asks to come late with a photo, and registers the next weeks',
+    'a promoter asks to arrive late, with a photo as evidence, and registers the next weeks',
     async (stage) => {
       const { page, server, shot } = stage;
       const section = (name: string | RegExp) => page.getByRole('button', { name }).first();
@@ -40,7 +40,7 @@ export default [
       await shot('photos');
       await tapBeside(page);
 
-      // Without a network nothing is lost, and no other week comes under it.
+      // Without a network the entries stay, and another week does not replace this one.
       server.fail('workingplan/pg/workinglate', 'offline', 1);
       server.fail('workingplan/planbyweek/v2', 'offline', 2);
       await press(page, 'Gửi xin đi trễ');
@@ -70,7 +70,7 @@ export default [
       await section(/^Ca sáng/).tap();
       await page.getByRole('radio', { name: 'Nghỉ phép năm' }).tap();
       await press(page, 'Gửi');
-      // The cursor stands under the message where the reason is missing.
+      // Behind the message, the cursor is in the field for the missing reason.
       await page.locator('textarea:focus').waitFor();
       await tell(/^Vui lòng nhập lí do nghỉ/);
       await page.getByLabel('Lý do nghỉ').fill('Về quê ăn cưới');
@@ -95,7 +95,7 @@ export default [
   ),
 
   flow(
-    'a promoter changes the shift of a day, and sees it also after a search',
+    'a promoter asks for another shift on a day, and still sees the request after a search',
     async (stage) => {
       const { page, server, shot } = stage;
       const field = page.getByRole('textbox', { name: 'Lí do chuyển ca' });
@@ -122,7 +122,7 @@ export default [
       equal(await field.inputValue(), 'Cửa hàng khai trương');
       await tapBeside(page);
 
-      // Another day does not come while something waits, nor without a network.
+      // If another day fails to load, this one stays with its unsent change.
       await page.getByRole('switch').first().tap();
       server.fail('workingplan/list', 'offline', 1);
       await press(page, 'Tuần sau');

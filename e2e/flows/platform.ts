@@ -5,14 +5,14 @@ import { playCases } from '../cases.ts';
 import { flow } from '../flow.ts';
 
 declare const lab: Lab;
-/** What the page was told, as JSON texts. */
+/** The events that the page has received, as JSON texts. */
 declare const heard: string[];
 
 const hears = (page: Page, told: unknown) =>
   page.waitForFunction((told) => heard.includes(told), JSON.stringify(told), { polling: 50 });
 
 export default [
-  flow('the browser stands in for a phone', async ({ page, open }) => {
+  flow('the browser replaces the functions of a phone, and keeps their data', async ({ page, open }) => {
     await open();
     for (const module of ['base64', 'device', 'files', 'keyValue', 'secrets', 'uuid']) await playCases(page, module);
 

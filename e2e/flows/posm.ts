@@ -3,7 +3,7 @@ import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
-/** The rows and photos that the server has of the last report. */
+/** The rows and photo records of the last report that the server received. */
 function lastReport(stage: Stage) {
   const { jsonData = '', jsonPhoto = '' } = bodies(stage, 'upload/uploadraw').at(-1) ?? {};
   return [jsonData, jsonPhoto].map((json): Record<string, unknown>[] => JSON.parse(json));
@@ -12,7 +12,7 @@ function lastReport(stage: Stage) {
 export default [
   flow('advertising material is installed in a store, counted on its products, and measured', async (stage) => {
     const { page, server, shot } = stage;
-    /** Sends from the results, which the header shows. */
+    /** Opens the results from the header, and sends the report there. */
     const send = async () => {
       await press(page, 'Gửi');
       await press(page, 'Gửi báo cáo');
@@ -99,7 +99,7 @@ export default [
       await press(page, 'Chụp hình');
       await press(page, 'Máy ảnh');
     });
-    // The second tap adds nothing.
+    // The second tap must not add another entry.
     await add.dblclick();
     await page.getByText('Dài 120 Rộng 40 Cao 0 cm').waitFor();
     for (const [how, told] of [

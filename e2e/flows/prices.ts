@@ -49,12 +49,12 @@ export default [
     await shot('sent');
   }),
 
-  flow('prices of other brands with gaps', async (stage) => {
+  flow('prices of other brands can be sent with gaps', async (stage) => {
     const { page, context, shot } = stage;
     await signIn(stage);
     // Without a network the store has no history.
     await context.setOffline(true);
-    // The prices of the market give every product a 0, which is none.
+    // The report on market prices starts each price at 0, which does not count as entered.
     await openReport(page, 341);
     await page
       .getByLabel(/^Niêm yết /)
@@ -84,7 +84,7 @@ export default [
     );
   }),
 
-  flow('a promotion with its period and photos of the library', async (stage) => {
+  flow('a promotion is sent with its period and photos from the library', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     const files = await shelves(page, 3);
@@ -145,7 +145,7 @@ export default [
     await page.getByText('Đã gửi hết dữ liệu').waitFor();
   }),
 
-  flow('issues of the market with their photos', async (stage) => {
+  flow('issues of the market are sent with their photos', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 344);
@@ -226,7 +226,7 @@ export default [
     await press(page, 'Tháng trước');
     await press(page, /, 10 Tháng/);
     await press(page, 'Tìm kiếm');
-    // The day stays chosen without a chain.
+    // The chosen day stays although no chain is chosen yet.
     await page.getByRole('button', { name: 'Tìm kiếm' }).waitFor({ state: 'detached' });
     await page.keyboard.press('Escape');
     await press(page, 'Chọn chuỗi');
@@ -248,7 +248,7 @@ export default [
     await shot('reasons');
     await press(page, 'Cửa hàng đông khách');
     await shot('entered');
-    // Neither the way back nor another chain takes what is typed without a question.
+    // Going back or choosing another chain asks before it drops what was typed.
     const isKept = async () => {
       await page.getByText('Thông tin chưa lưu sẽ mất.').waitFor();
       await answer(page, 'Nhập tiếp');

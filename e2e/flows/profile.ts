@@ -15,7 +15,7 @@ const openProfile = async (page: Page) => {
 
 export default [
   flow(
-    'an employee completes the profile with identity papers, also after a refusal and without a network',
+    'an employee adds identity papers to the profile, and the entries stay after failed sends and a reload',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage);
@@ -43,7 +43,7 @@ export default [
         await shot(fault);
         await messagesClosed(page);
       }
-      // What is entered outlasts the page.
+      // What was entered is still there after a reload.
       await page.reload();
       await openProfile(page);
       await press(page, 'Lưu dữ liệu');
@@ -66,7 +66,7 @@ export default [
     await press(page, /^Tình trạng hôn nhân/);
     await page.getByRole('radio', { name: 'Đã kết hôn' }).tap();
     await page.getByText('Đã kết hôn').waitFor();
-    // A portrait goes without what is half entered.
+    // A portrait is sent without unfinished entries.
     server.fail('employee/info/save', 'offline', 1);
     await press(page, 'Chụp hình');
     await shoot(page, () => answer(page, 'Máy ảnh'));
@@ -82,7 +82,7 @@ export default [
     await press(page, 'Liên hệ');
     await press(page, 'Chỉnh sửa');
     await type(page.getByLabel('Số điện thoại 2'), '912345678');
-    // The same province once more takes no district away.
+    // Choosing the same province again keeps the district.
     await press(page, /^Nơi ở hiện tại/);
     const places = page.getByRole('dialog');
     await places.getByRole('button', { name: /Hồ Chí Minh/ }).tap();

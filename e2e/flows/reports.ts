@@ -6,14 +6,14 @@ import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
-/** The phone has written what was typed last. */
+/** Whether the latest entry is saved on the phone. */
 async function isKept() {
   const drafts = await (await lab.openDatabase('data_101.db')).all('SELECT content FROM drafts');
   return JSON.stringify(drafts).includes('quantity\\":3');
 }
 
 export default [
-  flow('counts of other brands are typed, asked for their photos, kept over a reload, and sent', async (stage) => {
+  flow('counts of other brands need photos, survive a reload, and are sent', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     await openReport(page, 211);
@@ -47,7 +47,7 @@ export default [
   }),
 
   flow(
-    'models of other brands are added one by one, outlast a reload, and are sent from their summary',
+    'models of other brands are added one by one, are kept after a reload, and are sent from their summary',
     async (stage) => {
       const { page, shot } = stage;
       await signIn(stage);

@@ -36,7 +36,7 @@ export default [
     for (const _ of ['store', 'stores']) await press(page, 'Quay lại');
     await press(page, /^Doanh số chi tiết/);
     await until(() => server.received('dashboard/detail/bymonth').length === 1);
-    // From the home it is about all stores, whichever was seen before.
+    // Opened from the home, the screen covers all stores, whichever store was seen before.
     equal(server.received('dashboard/detail/bymonth')[0]?.headers.shopid, '0');
   }),
 
@@ -84,7 +84,7 @@ export default [
       await page.getByRole('button', { expanded: false }).first().tap();
       await page.getByText('Total (Số lượng)').waitFor();
       await shot('progress');
-      // A month without anybody says so, and the choice can still be taken back there.
+      // If nobody has data in a month, the chosen employee can still be deselected.
       await press(page, 'Tìm kiếm');
       await page.getByRole('radio', { name: 'Tháng 4', exact: true }).tap();
       await press(page, 'Áp dụng');

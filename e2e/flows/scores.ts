@@ -5,7 +5,7 @@ import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 export default [
   flow(
-    'a supervisor scores the month of an employee, who then reads it',
+    'a supervisor scores an employee by month and by day, and the employee sees the scores',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage, 'supervisor');
@@ -26,7 +26,7 @@ export default [
       await page.getByRole('button', { name: 'Bán hàng (30)' }).waitFor();
       await shot('scored');
 
-      // Another employee's sheet does not come: the first one stays, under the own name.
+      // If the sheet of another employee fails to load, the first one stays, with its own name.
       server.fail('kpi/datakpi', 'offline', 1);
       await press(page, /^Chấm điểm KPI tháng/);
       await page.getByPlaceholder('Tìm kiếm').fill('lê thị');
@@ -35,7 +35,7 @@ export default [
       await page.getByText('Lỗi truy cập API').waitFor();
       await page.getByText(/^Nhân viên \(QL00101\)/).waitFor();
 
-      // The answer is lost: the scores go again, with what was added since.
+      // The answer is lost, so the scores are sent again, with the note that was changed since.
       await loseAnswer(page, 'kpi/savescore');
       await press(page, 'Gửi');
       await answer(page, 'Xác nhận');
@@ -57,7 +57,7 @@ export default [
       await tapBeside(page);
       await press(page, 'Quay lại');
 
-      // By the day: what is entered goes with another day, what is sent stays with its own.
+      // Scores by day: unsent entries move to another chosen day, sent ones stay with their own.
       await press(page, /^Chấm điểm KPI ngày/);
       await press(page, /^CH: \(HCM0002\)/);
       await press(page, /^NV: Nguyễn/);
@@ -72,7 +72,7 @@ export default [
       await scoreDay(/, 9 Tháng 3/);
       await page.getByText(/^Ngày 09 /).waitFor();
       await shot('redated');
-      // Accepted, but the locked checklist does not come back.
+      // The server accepts the scores, but the locked checklist fails to load.
       server.fail('kpi/datakpi', 'offline', 1);
       await press(page, 'Gửi');
       await answer(page, 'Xác nhận');
@@ -103,7 +103,7 @@ export default [
   ),
 
   flow(
-    'an employee sees the bonus and the results of a month, and compares days of two',
+    'an employee sees the bonus and the results of a month, and compares days of two months',
     async (stage) => {
       const { page, server, shot } = stage;
       await signIn(stage);

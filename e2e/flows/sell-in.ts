@@ -17,7 +17,7 @@ async function choose(page: Page) {
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 }
 
-/** Two more lines like the one that the phone has, for another distributor. */
+/** Adds two order lines like the saved one, for another distributor. */
 const addLines = (page: Page) =>
   page.evaluate(async () => {
     const database = await lab.storage.Store();
@@ -28,7 +28,7 @@ const addLines = (page: Page) =>
   });
 
 export default [
-  flow('an order of several lines is kept until it is sent, then found again and decided on', async (stage) => {
+  flow('an order of several lines is kept until it is sent, and is then confirmed or deleted', async (stage) => {
     const { page, context, server, shot } = stage;
     await signIn(stage, 'supervisor');
     const { shopId, workDate } = await openReport(page, 215);
@@ -126,9 +126,9 @@ export default [
     deepEqual([shopid, fromdate, todate], [String(shopId), String(workDate), '']);
   }),
 
-  flow('an order for a store keeps what the server refuses, and its stock is corrected', async (stage) => {
+  flow('an order for a store keeps the lines that the server refuses, and the stock is corrected', async (stage) => {
     const { page, context, server, shot } = stage;
-    /** Just after another screen it takes no tap. */
+    /** Waits first, because the button ignores taps just after another screen has closed. */
     const save = async () => {
       await page.waitForTimeout(500);
       await press(page, 'Lưu');
@@ -182,7 +182,7 @@ export default [
     await answer(page, 'Đã có, không gửi lại');
     await page.getByText('Đã gửi các sản phẩm').waitFor();
     const sent = bodies(stage, 'sellin/upload').map(({ Details }) => JSON.parse(Details ?? '')[0].Quantity);
-    // The lines travel side by side, and the first to arrive was refused.
+    // The lines are sent at the same time, and the first to arrive was refused.
     deepEqual(sent.slice(0, 3).toSorted(), [1200, 3, 4]);
     deepEqual(sent.slice(3), [sent[0]]);
     await press(page, 'Đóng');

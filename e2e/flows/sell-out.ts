@@ -9,21 +9,21 @@ declare const lab: Lab;
 
 const sheetRow = (page: Page, place: number) => press(page, new RegExp(`^${place}\\. `));
 
-/** Enters the product of a category, and what the form asks of it. */
+/** Begins a sale with the first product of a category, and fills in the given fields. */
 async function enter(page: Page, category: number, entries: Record<string, string>) {
-  // A form that is still closing takes the tap.
+  // A form that is still closing would catch the tap.
   await page.getByRole('heading', { name: 'Nhập số bán' }).waitFor({ state: 'detached' });
   await press(page, /^Tổng số lượng/);
   await press(page, /^Ngành hàng: /);
   await sheetRow(page, category);
-  // The choice goes on to the products of the category.
+  // After the category, the sheet shows its products.
   await page.getByPlaceholder('Tìm kiếm sản phẩm').waitFor();
   await sheetRow(page, 1);
   for (const [name, text] of Object.entries(entries)) await page.getByRole('textbox', { name, exact: true }).fill(text);
 }
 
 export default [
-  flow('sales are kept without a network, corrected, and arrive once with their invoice', async (stage) => {
+  flow('sales are saved without a network, corrected, and arrive once with their invoice', async (stage) => {
     const { page, context, server, shot } = stage;
     await signIn(stage);
     const { shopId, workDate } = await openReport(page, 212);
@@ -76,7 +76,7 @@ export default [
     await answer(page, 'Ok');
     await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
     await context.setOffline(false);
-    // Without an answer nobody knows what the server has.
+    // No answer comes, so the server may have the sales. A correction asks about that first.
     server.fail('upload/uploadraw', 'offline', 1);
     await press(page, 'Gửi');
     await answer(page, 'Ok');
@@ -108,7 +108,7 @@ export default [
     const [file] = server.photos();
     deepEqual([photo.guid, photo.photoPath, file?.times], [rows[1]?.guiId, `/${file?.path}`, 1]);
 
-    // The day goes on, and so does its report.
+    // More sales can be sent on the same day.
     await enter(page, 1, { 'Số lượng': '1', 'Giá bán': '8000000' });
     await press(page, 'Lưu');
     await press(page, 'Gửi');
@@ -121,7 +121,7 @@ export default [
     );
   }),
 
-  flow('what other brands sold goes with its quantities, and is closed then', async (stage) => {
+  flow('sales of other brands need their quantities, and are locked once they are sent', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 213);
@@ -146,7 +146,7 @@ export default [
     );
   }),
 
-  flow('an online sale remembers its customer, and the one after a correction is new', async (stage) => {
+  flow('an online sale remembers its customer, and the entry after a correction is a new sale', async (stage) => {
     const { page, shot } = stage;
     const details = () =>
       bodies(stage, 'sellouts/upload').map(({ Details, Photos }) => [
@@ -174,7 +174,8 @@ export default [
     await input('Tên khách hàng').fill('Nguyễn Văn An');
     await page.getByRole('switch').tap();
     await shot('entry');
-    // The server has the sale, and its answer is lost. Until then it stands still, also for who leaves and comes back.
+    // The server has the sale, but its answer is lost. Until then the form is locked, also for a user who leaves and
+    // comes back.
     let lose = () => {};
     const isLost = new Promise<void>((resolve) => {
       lose = resolve;
@@ -221,7 +222,7 @@ export default [
     );
   }),
 
-  flow('an invoice is corrected, and goes once its photo has arrived', async (stage) => {
+  flow('a corrected invoice is sent only after its photo has arrived', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     await press(page, /^Xác thực hoá đơn/);
@@ -263,14 +264,14 @@ export default [
     await answer(page, 'Đóng');
     await press(page, 'Đã huỷ (1)');
     await page.getByPlaceholder('Tìm kiếm').fill('Tivi');
-    // A month that is loaded begins at its first tab, without a search.
+    // After a month is loaded, its first tab is open and the search is empty.
     await press(page, /Xác thực hoá đơn/);
     await press(page, 'Áp dụng');
     await page.getByRole('button', { name: /Cần xác thực \(2\)/, pressed: true }).waitFor();
     equal(await page.getByPlaceholder('Tìm kiếm').inputValue(), '');
   }),
 
-  flow('a sale is found through the classes of its product, page by page', async (stage) => {
+  flow('the product of a sale is found by brand and category, page by page', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 214);

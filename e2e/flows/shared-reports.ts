@@ -6,14 +6,17 @@ import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
 const sharedDisplay = 128;
 
-/** Presses a button of the sheet that lies over the page. */
+/** Presses a button of the open sheet, and waits until it has gone. */
 const choose = async (page: Page, name: string) => {
   const button = page.getByRole('dialog').getByText(name, { exact: true });
   await button.tap();
   await button.waitFor({ state: 'detached' });
 };
 
-/** Sends without a network, which is told, and then with one; answers what the server has got. */
+/**
+ * Sends the report, first without a network, and waits for the text of the failure. Returns what the server then
+ * receives.
+ */
 async function send({ page, server }: Stage, failure: string) {
   server.fail('upload/uploadraw', 'offline');
   await press(page, 'Gửi');
@@ -52,7 +55,7 @@ export default [
     await other.shot('taken');
     await choose(other.page, 'Đã hiểu');
 
-    // In a cellar the work goes on.
+    // Without a network the user can go on editing.
     server.fail('', 'offline');
     await press(page, 'Quay lại');
     await openReport(page, sharedDisplay);
@@ -101,7 +104,7 @@ export default [
     ]);
   }),
 
-  flow('a product that is out of stock goes with its photo', async (stage) => {
+  flow('a product that is out of stock needs a photo', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 210);

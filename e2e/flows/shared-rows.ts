@@ -8,18 +8,19 @@ import { bodies, openReport, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
-// Reports of a visit share their rows. One after another they are opened, take an entry and are sent, each by itself.
+// Some reports of a visit share their rows. Each flow opens such reports one after another, enters something and sends
+// it.
 
 interface Report {
   id: number;
-  /** In place of those of the demonstration, which ask for photos, for example. */
+  /** Replaces the demonstration's settings, which ask for photos, for example. */
   settings?: object;
-  /** Before anything is typed. */
+  /** Runs before anything is typed. */
   first?: (page: Page) => Promise<unknown>;
-  /** The field that takes the report's id as a number. */
+  /** The field that gets a number made from the report's id. */
   count: string;
   price?: string;
-  /** The buttons that send it, from the header's to the last. */
+  /** The buttons that send the report, in their order. */
   presses?: string[];
   path?: string;
 }
@@ -36,7 +37,7 @@ const label = async (page: Page) => {
   await press(page, 'Đóng');
 };
 
-/** The report on all brands also asks for the other amounts of a product that the one on other brands has priced. */
+/** If the report on other brands has a price of a product, the report on all brands also asks for its other amounts. */
 const completePrices = async (page: Page) => {
   await press(page, 'Jotha');
   for (const name of [/^Niêm yết/, /^FSM/]) await page.getByLabel(name).first().fill('15000');
@@ -111,7 +112,7 @@ export default Object.entries(families).map(([name, reports]) =>
     await signIn(stage);
     await page.evaluate(async () => {
       const database = await lab.storage.Store();
-      // What the store last had would ask for more entries.
+      // With earlier numbers of the store, the reports would ask for more entries.
       for (const table of ['displayHistory', 'historyDisplay', 'stockHistory'])
         await database.run(`DELETE FROM ${table}`);
     });

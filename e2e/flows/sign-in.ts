@@ -22,14 +22,14 @@ const session = (page: Page) =>
     };
   });
 
-/** The stores in the file of an employee. */
+/** The stores in the database of an employee. */
 const stores = (page: Page, employeeId: number) =>
   page.evaluate(async (employeeId) => {
     const database = await lab.openDatabase(`data_${employeeId}.db`);
     return database.all('SELECT shopCode, auditDate FROM storeList');
   }, employeeId);
 
-/** Every look of the sign-in once, by an edition that has it. */
+/** Editions that together have every design of the sign-in screen. Each line is a flow. */
 const looks = [
   'tovrin dunmaro ferrox plx',
   'wexla nolwen velmar kwb',
@@ -52,7 +52,7 @@ export default [
     }),
   ),
 
-  flow('who has lost the session signs in again by a finger', async (stage) => {
+  flow('a user whose session is lost signs in again by fingerprint', async (stage) => {
     const { page } = stage;
     page.on('dialog', (question) => question.accept());
     await signIn(stage);
@@ -62,7 +62,7 @@ export default [
     await page.getByText('Nguyễn Thị Thu Hà').first().waitFor();
   }),
 
-  flow('an employee signs in, stays signed in and signs out; the next one has a file of his own', async (stage) => {
+  flow('an employee signs in, stays signed in and signs out; the next one has a separate database', async (stage) => {
     const { page, open, shot } = stage;
     const home = page.getByRole('heading', { name: 'Trang chủ' });
     await open();
@@ -96,7 +96,7 @@ export default [
     deepEqual(await stores(page, 101), own);
   }),
 
-  flow('a forgotten password is asked for by mail', async ({ page, open, shot }) => {
+  flow('a user who has forgotten the password gets instructions by mail', async ({ page, open, shot }) => {
     await open();
     await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
     await press(page, 'Lấy lại mật khẩu ?');
@@ -111,7 +111,7 @@ export default [
     await page.getByPlaceholder('Mật khẩu').waitFor();
   }),
 
-  flow('a password that soon ends is changed, and the next sign-in takes the new one', async ({ page, open, shot }) => {
+  flow('a password that expires soon is changed and then needed to sign in', async ({ page, open, shot }) => {
     const signInWith = async (password: string) => {
       await page.getByPlaceholder('Tên đăng nhập').fill('office');
       await page.getByPlaceholder('Mật khẩu').fill(password);

@@ -7,7 +7,10 @@ import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
 
-/** The mouse has the browser's own button; `page.goBack()` does not skip the entries that this one skips. */
+/**
+ * Returns a function that presses the mouse's Back button. Like the browser's own button, it skips entries that
+ * `page.goBack()` does not skip.
+ */
 async function backOf(page: Page) {
   const mouse = await page.context().newCDPSession(page);
   return () => mouse.send('Input.dispatchMouseEvent', { type: 'mouseReleased', button: 'back', x: 9, y: 9 });
@@ -24,7 +27,7 @@ export default [
     }
   }),
 
-  flow('a screen that still loads says so, and opens later', async (stage) => {
+  flow('a screen that is still loading shows a message, and opens later', async (stage) => {
     const { page } = stage;
     let arrive: () => void = () => undefined;
     const arrival = new Promise<void>((resolve) => {
@@ -41,7 +44,7 @@ export default [
     await page.getByRole('button', { name: 'Start' }).waitFor();
   }),
 
-  flow('screens that did not come with the first one are fetched again', async (stage) => {
+  flow('screens that failed to load are loaded again', async (stage) => {
     const { page } = stage;
     await page.route('**/routes-*.js', (route) => route.abort(), { times: 1 });
     await signIn(stage);
@@ -49,7 +52,7 @@ export default [
     await page.getByRole('heading', { name: 'Thông tin liên hệ' }).waitFor();
   }),
 
-  flow("the browser's Back is the phone's, and stays in the application", async (stage) => {
+  flow("the browser's Back button works like that of a phone, and stays in the application", async (stage) => {
     const { page } = stage;
     await signIn(stage);
     const back = await backOf(page);
@@ -82,7 +85,7 @@ export default [
     await inFront('Trang chủ');
   }),
 
-  flow('Back goes back one screen in the frame on a wide window, also after that loads anew', async (stage) => {
+  flow('on a wide window, Back goes back one screen in the frame, also after a reload', async (stage) => {
     const { page } = stage;
     await signIn(stage);
     await page.goto('about:blank');

@@ -20,7 +20,7 @@ async function refused(page: Page, text: string) {
   await page.getByText(text).first().waitFor();
 }
 
-/** Sends without a network, which keeps everything, and then with one. */
+/** Sends the report, first without a network, which must not lose anything. */
 async function send({ page, context }: Stage, told: string) {
   await context.setOffline(true);
   await press(page, 'Gửi');
@@ -71,7 +71,7 @@ export default [
     await shot('sent');
   }),
 
-  flow('stock report of what each brand has', async (stage) => {
+  flow('stock report of all brands', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 252);

@@ -2,7 +2,7 @@ import { playCases } from '../cases.ts';
 import { flow } from '../flow.ts';
 
 export default [
-  flow('one tab of the browser keeps the databases', async ({ page, context, open }) => {
+  flow('only one tab of the browser can use the databases', async ({ page, context, open }) => {
     await open();
     await playCases(page, 'sqlite');
     await page.getByPlaceholder('Tên đăng nhập').fill('promoter');

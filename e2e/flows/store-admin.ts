@@ -16,7 +16,7 @@ const alertOf = (page: Page, text: string | RegExp) => page.getByRole('alert').f
 
 export default [
   flow(
-    'a new store outlasts a missing network, a restart and a refusal, then is confirmed and corrected',
+    'a new store is kept without a network, after a restart and a refusal, and is then confirmed and corrected',
     async (stage) => {
       const { page, context, server, shot } = stage;
       await signIn(stage, 'supervisor');
@@ -63,12 +63,12 @@ export default [
       await drag(page, [x + 14, y + 22], [x + width / 2, y + 22]);
       await page.getByText('Ghé thăm 15 Lần/Tháng').waitFor();
       await shot('filled');
-      // They move the header under a finger.
+      // Messages move the header, so that a tap could miss its button.
       await messagesClosed(page);
       server.fail('shops/createstore', 'refuse', 1);
       await send(page);
       await alertOf(page, 'Lỗi');
-      // Who leaves it on its way comes back to another new store.
+      // A user who leaves during the send and comes back gets an empty form.
       server.fail('shops/createstore', 'slow', 1);
       await send(page);
       await press(page, 'Quay lại');

@@ -5,7 +5,7 @@ import { bodies, openReport, signIn } from '../visit.ts';
 
 export default [
   flow(
-    'the accessories of a store are answered by type, corrected and sent, and later ones go alone',
+    'accessories of a store are entered by type, corrected and sent, and later ones are sent separately',
     async (stage) => {
       const { page, server, shot } = stage;
       const field = (name: string) => page.getByLabel(name, { exact: true });
@@ -32,7 +32,7 @@ export default [
       await press(page, 'Lưu');
       await page.getByText(/^Ghi chú ngắn/).waitFor();
       await shot('refused');
-      // What is not kept yet waits in the form.
+      // What is not saved yet stays in the form.
       await press(page, 'Đóng');
       await page.reload();
       await openReport(page, 207);
@@ -53,7 +53,7 @@ export default [
       await page.getByRole('heading', { name: 'Trang thiết bị - Kệ tivi' }).waitFor();
       await shot('entered');
 
-      // A correction that is wrong stays in its field, and does not travel.
+      // A wrong correction stays in its field, and is not sent.
       await field('Số kệ').fill('0');
       await page.getByText('* Nhập Số kệ không được bằng 0!').waitFor();
       await press(page, 'Gửi');
@@ -141,7 +141,7 @@ export default [
     const { shopName } = sent();
     await press(page, 'Quay lại');
     await press(page, /^Thông tin cửa hàng phụ trách/);
-    // Whoever has looked far down sees the first of what a search finds.
+    // After scrolling far down, the user still sees the first result of a search.
     const search = page.getByPlaceholder('Tìm kiếm sản phẩm');
     const first = page.getByText('HCM0001', { exact: true });
     await first.waitFor();

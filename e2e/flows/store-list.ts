@@ -10,7 +10,7 @@ declare const lab: Lab;
 const here = '10.7769,106.7009';
 
 export default [
-  flow('a day without attendance starts and ends in the store list, and the list goes on offline', async (stage) => {
+  flow('a day without attendance starts and ends in the store list, which also works offline', async (stage) => {
     const { page, context, server, shot } = stage;
     await signIn(stage);
     await press(page, /^Danh sách cửa hàng/);
@@ -30,7 +30,7 @@ export default [
     await press(page, 'Start');
     await answer(page, 'Ok');
     await page.getByText('Lỗi chưa thực hiện được').waitFor();
-    // The start arrives, its answer does not: the stores tell.
+    // The server gets the start, but its answer is lost. The downloaded stores show that the day has started.
     await loseAnswer(page, 'attendants/starttopwork');
     await press(page, 'Start');
     await answer(page, 'Ok');
@@ -56,7 +56,7 @@ export default [
     await messagesClosed(page);
     await drag(page, [200, 700], [200, 300]);
     await until(async () => (await place()) < top);
-    // Until the list has glided to its rest.
+    // Wait until the list has stopped scrolling.
     await page.waitForTimeout(1000);
     const left = await place();
     await card.tap();
@@ -96,7 +96,7 @@ export default [
     );
   }),
 
-  flow('the second store list asks for the day by itself', async (stage) => {
+  flow('the second store list asks by itself to start the day', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await page.evaluate(() => lab.open('ScreenShops'));

@@ -45,7 +45,7 @@ export default [
   }),
 
   flow(
-    'a to-do list that was written without a network outlasts a sign-out, and is sent with what the server has',
+    'a to-do list that was written without a network survives a sign-out, and is sent with the tasks on the server',
     async (stage) => {
       const { page, context, server, shot } = stage;
       await signIn(stage);
@@ -77,7 +77,7 @@ export default [
       await page.getByPlaceholder('Mật khẩu').waitFor();
       server.fail('upload/photos', null);
       await signIn(stage);
-      // So does the photo that stayed behind.
+      // The photo that could not be sent before the sign-out arrives, too.
       await until(() => server.photos().length === 1);
       await press(page, /^Danh sách cửa hàng/);
       await page.getByText('Mã CH:HCM0001').tap();

@@ -7,7 +7,7 @@ import { shoot, signIn, until } from '../visit.ts';
 declare const lab: Lab;
 
 export default [
-  flow('an employee reads the own timesheet of a month, and keeps it when another one does not come', async (stage) => {
+  flow('an employee sees the timesheet of a month, which stays if another month fails to load', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     await press(page, /^Bảng công của tôi/);
@@ -32,7 +32,7 @@ export default [
       const { page, server, shot } = stage;
       await signIn(stage);
       await press(page, /^Đề xuất chấm công/);
-      // The days before the first of the month, too.
+      // The days before the first of the month can still be corrected, too.
       await page.getByText('01/02/2027 - 01/03/2027').waitFor();
       await page.getByText('Đếm ngược :').nth(1).waitFor();
       await shot('open');
@@ -61,7 +61,7 @@ export default [
       await answer(page, 'Đồng ý');
       await page.getByText('Đã gửi đề xuất').waitFor();
 
-      // The photo waits for its file, also while the screen is opened anew.
+      // The file of the photo is not sent yet, so the photo must stay when the screen opens again.
       await press(page, 'Quay lại');
       await press(page, /^Đề xuất chấm công/);
       await press(page, /^Chờ xác nhận/);
@@ -84,7 +84,8 @@ export default [
       await approve.tap();
       await page.getByText(/^Nhập ghi chú khi đồng ý/).waitFor();
       await page.getByPlaceholder('Nhập ghi chú').first().fill('Đã kiểm tra');
-      // Neither the answer nor the two lists come: the day stays, with what is typed, and the decision goes again.
+      // No answer comes, and both lists fail to load. The day stays with what was typed, and the decision is sent
+      // again.
       server.fail('timesheet/', 'offline', 3);
       await approve.tap();
       await answer(page, 'Đồng ý');

@@ -10,7 +10,7 @@ declare const lab: Lab;
 const count = (page: Page, name = '') => page.getByLabel(new RegExp(`^Số lượng ${name}`));
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
 
-/** Sends, and reads why that is refused. */
+/** Tries to send the report, and waits for the text of the refusal. */
 async function refused({ page, server }: Stage, text: string, close?: string) {
   await press(page, 'Gửi');
   await page.getByText(text).first().waitFor();
@@ -18,7 +18,7 @@ async function refused({ page, server }: Stage, text: string, close?: string) {
   equal(server.received('upload/uploadraw').length, 0);
 }
 
-/** Sends, and answers the rows that arrived, with the columns of a name. */
+/** Sends the report, and returns the rows that the server received, with the given columns. */
 async function sent(stage: Stage, yes: string, ...columns: string[]): Promise<unknown[][]> {
   const { page, shot } = stage;
   await press(page, 'Gửi');
@@ -31,7 +31,7 @@ async function sent(stage: Stage, yes: string, ...columns: string[]): Promise<un
 }
 
 export default [
-  flow('what each brand has in the store is counted and sent', async (stage) => {
+  flow('the products of each brand in the store are counted and sent', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 311);
@@ -64,7 +64,7 @@ export default [
     ]);
   }),
 
-  flow('two shares go as one report, once both are complete', async (stage) => {
+  flow('the display share and the in-store share are sent as one report, once both are complete', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 313);
@@ -95,7 +95,7 @@ export default [
     );
   }),
 
-  flow('once its day has ended, the display share still takes counts, and the in-store share none', async (stage) => {
+  flow('after its day the display share can still be edited, but the in-store share cannot', async (stage) => {
     const { page } = stage;
     await signIn(stage);
     await page.evaluate(() => {
@@ -123,7 +123,7 @@ export default [
     equal(JSON.parse(jsonPhoto).length, 1);
   }),
 
-  flow('a visit without a count goes with the reason, where an edition takes one', async (stage) => {
+  flow('in some editions, a visit without a count can be sent with a reason', async (stage) => {
     const { page, open, shot } = stage;
     await signIn({ ...stage, open: () => open('rosk') });
     await openReport(page, 314);
@@ -138,7 +138,7 @@ export default [
     await until(async () => !(await count(page).first().isEditable()));
   }),
 
-  flow('a count of the store is replaced, but not taken back', async (stage) => {
+  flow('a count of the store can be changed, but not removed', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 315);
@@ -158,7 +158,7 @@ export default [
     { report: 316, name: 'Tivi', of: 'category' },
     { report: 317, name: '', of: 'sub-category' },
   ].map(({ report, name, of }) =>
-    flow(`other brands are counted by ${of}, all that is begun`, async (stage) => {
+    flow(`other brands are counted by ${of}, and a cleared count has to be entered again`, async (stage) => {
       const { page, shot } = stage;
       await signIn(stage);
       await openReport(page, report);

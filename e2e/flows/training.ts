@@ -49,7 +49,7 @@ export default [
     deepEqual([FSMValue, photo.ShopId, photo.PhotoType, photo.Latitude > 0], [12, shopId, 'DISPLAY', true]);
     await messagesClosed(page);
 
-    // The file stayed behind.
+    // The file of the photo has not been sent yet.
     server.fail('upload/photos', null);
     const files = () => bodies(stage, 'upload/photos').length;
     const before = files();

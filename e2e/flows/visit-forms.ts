@@ -63,7 +63,7 @@ export default [
     await press(page, 'Gửi');
     await answer(page, 'Ok');
     await page.getByText('Lỗi gửi', { exact: true }).waitFor();
-    // Who leaves while it is sent, and comes back, finds it closed.
+    // A user who leaves during the send and comes back finds the report closed.
     server.fail('upload/uploadraw', 'slow', 1);
     await press(page, 'Gửi');
     await answer(page, 'Ok');
@@ -85,7 +85,7 @@ export default [
     await shot('sent');
   }),
 
-  flow('a brand has a shelf and a promoter or not, and the report says only what was answered', async (stage) => {
+  flow('the report on shelves and promoters of the brands sends only what was answered', async (stage) => {
     const { page, shot } = stage;
     const cell = (name: string) => page.getByRole('group', { name });
     await signIn(stage);
@@ -116,7 +116,7 @@ export default [
     await shot('sent');
   }),
 
-  flow('numbers that only the server keeps are not left unsent by accident, and go again', async (stage) => {
+  flow('numbers that are not saved on the phone are not left unsent by accident', async (stage) => {
     const { page, server, shot } = stage;
     const numbers = page.getByLabel('SL');
     await signIn(stage);
@@ -125,7 +125,7 @@ export default [
     await press(page, /^Danh sách cửa hàng/);
     await openReport(page, 234);
     await numbers.first().fill('3');
-    // The list below has new stores.
+    // The store list below this screen reads its stores again.
     await page.getByText('Đồng bộ cửa hàng thành công').waitFor();
     await shot('open');
     server.fail('upload/uploadraw', 'refuse', 1);
@@ -194,7 +194,7 @@ export default [
         sent.map(({ FieldText }: { FieldText: string }) => FieldText),
         ['1', 'NULL', 'QX55', '1', 'NULL', '1', '0900', '2'],
       );
-      // The server may have had the first, whose answer was lost: the second takes its place.
+      // The server may have the first one although it was not accepted here, so the second one replaces it.
       equal(sent[0].guiId, first[0].guiId);
 
       await page.getByRole('tab', { name: 'Khách không mua' }).tap();
@@ -208,7 +208,7 @@ export default [
     },
   ),
 
-  flow('a form asks by its answers, takes a branch back, and keeps all until the server has it', async (stage) => {
+  flow('the answers in a form decide on its next questions, and are kept until the server has them', async (stage) => {
     const { page, server, shot } = stage;
     const heading = (name: string) => page.getByRole('heading', { name }).waitFor();
     const next = () => press(page, 'Câu tiếp');
@@ -219,7 +219,7 @@ export default [
     const text = page.getByPlaceholder('Nhập câu trả lời...');
     await signIn(stage);
     await open();
-    // A branch that leaves two questions out, and back.
+    // This answer skips two questions. Then the user goes back and changes it.
     await press(page, 'Không');
     await next();
     await heading('Tên quản lý cửa hàng');
@@ -282,7 +282,7 @@ export default [
     await page.getByText(/^Thất bại!/).waitFor();
     await answer(page, 'Đóng');
     equal(server.received('upload/corvanephoto').length, 0);
-    // The answers arrive, and one of two photos.
+    // The server gets the answers and one of two photos.
     server.fail('upload/corvanephoto', 'offline', 1);
     await press(page, 'Gửi khảo sát');
     await answer(page, 'Có');
