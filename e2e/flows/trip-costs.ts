@@ -46,7 +46,7 @@ const over = (more: object): Trip => ({
 interface Case {
   edition: string;
   group?: string;
-  /** What the first step has more. */
+  /** More values for the first step. */
   trip?: Trip;
   chosen?: string;
   typed?: Record<string, string>;
@@ -131,7 +131,7 @@ async function planCosts(stage: Stage, { edition, group, trip }: Pick<Case, 'edi
   await title(stage.page, /^(Chi phí|Hạn mức .*)$/);
 }
 
-/** Goes on from the costs, and answers what the server gets. */
+/** Continues from the costs, sends the trip, and returns what the server received. */
 async function send(stage: Stage): Promise<Record<string, unknown>> {
   const { page } = stage;
   await press(page, 'Tiếp');
@@ -146,13 +146,13 @@ async function send(stage: Stage): Promise<Record<string, unknown>> {
 const inNames = (of: Trip, sent: Record<string, unknown>) =>
   Object.fromEntries(Object.keys(of).map((name) => [name, sent[name]]));
 
-/** Each flow begins on the same day: a point is reached on a day of its trip. */
+/** All flows begin on the same day, because the points have fixed days of arrival. */
 const begin = '2027-03-10 09:00';
 
 const wizards = cases.map((trip) => {
   const { edition, group = '', chosen, typed = {}, paid, shorter } = trip;
   return flow(
-    `a trip is paid by the rules of its edition, also after a change: ${edition} ${group}`,
+    `each edition pays a trip by its own rules, also after a change: ${edition} ${group}`,
     async (stage) => {
       const { page, shot } = stage;
       await planCosts(stage, trip);
@@ -180,7 +180,7 @@ const wizards = cases.map((trip) => {
 
 export default [
   ...wizards,
-  flow('the costs of a trip stay within what is left for it', async (stage) => {
+  flow('the costs of a trip must stay within the money that is left for it', async (stage) => {
     const { page, shot } = stage;
     const trip = { provinceCodeTo: places.provinceCodeFrom, moneyLimit: 1_800_000 };
     await planCosts(stage, { edition: 'nolwen', trip });
@@ -204,7 +204,7 @@ export default [
     await page.getByText('Quá hạn mức vui lòng cân đối lại chi phí').waitFor();
     await answer(page, 'Đóng');
 
-    // Within a province only one way of moving is paid. All that is left may be spent.
+    // Within a province only one means of transport is paid. All the money that is left may be spent.
     await type(field(page, 'Phương tiện khác'), '350000');
     await title(page, 'Hạn mức 0 VNĐ');
     equal(await moving.inputValue(), '0');

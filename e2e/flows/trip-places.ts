@@ -16,12 +16,12 @@ const pickProvince = async (page: Page, field: string, name: string) => {
 const costs = (page: Page) => page.getByRole('heading', { name: /^(Chi phí|Hạn mức)/ }).waitFor();
 
 export default [
-  flow('a trip between two provinces goes on when it is complete, and keeps what was entered', async (stage) => {
+  flow('the first step of a trip between two provinces must be complete, and keeps its entries', async (stage) => {
     const { page, server, shot } = stage;
     server.fail('shops/province', 'offline', 2);
     await beginTrip(stage, 'demo');
 
-    // The provinces come when they are asked for once more.
+    // The provinces are loaded when the user opens the field again.
     await press(page, 'Tỉnh đi: -- Chọn --');
     await page
       .getByText(/^Kết nối với hệ thống thất bại/)
@@ -50,7 +50,7 @@ export default [
   }),
 
   flow(
-    'a trip through several provinces has its nights in each, and takes the place of another trip',
+    'a trip through several provinces has its nights in each, and can replace another trip',
     async (stage) => {
       const { page, server, shot } = stage;
       const nights = page.getByPlaceholder('Lưu trú');
@@ -66,7 +66,7 @@ export default [
       await answer(page, 'Đóng');
       await shot('missing');
 
-      // Trips of its month can be replaced, of which there are none in the next one.
+      // A trip can only replace another one of the same month, and the next month has none.
       equal(await page.getByText('Thay thế chuyến đã có').count(), 0);
       await press(page, /^Ngày đi công tác/);
       await press(page, 'Tháng trước');

@@ -25,12 +25,12 @@ export default [
       await page.evaluate(() => lab.open('HomeBusinessMenu'));
       await messagesClosed(page);
 
-      // A trip of the list finds its bills in its month.
+      // The bills of a listed trip are found in the settlement of its month.
       await page.getByRole('tab', { name: /^Đã duyệt/ }).tap();
       await press(page, 'Chứng từ');
       await told('Chi tiết chứng từ');
       await told('2026/03/12 - 2026/03/14');
-      // What was settled there may have changed the trip.
+      // The list is loaded again, because the settlement may have changed the trip.
       const listed = page.waitForRequest(/WorkingSchedule\/getlist/);
       await press(page, 'Quay lại');
       await listed;
@@ -40,14 +40,14 @@ export default [
       await press(page, 'Xác nhận');
       await answer(page, 'Huỷ');
       await page.getByRole('tab', { name: /^Bị trả lại/ }).tap();
-      // So many bills it has.
+      // The number of bills that the trip has.
       await page.getByText('2', { exact: true }).waitFor();
       server.fail('workingschedule/tripbillsDetail', 'offline', 1);
       await press(page, 'Xác nhận');
       await read(/^Kết nối/);
       await press(page, 'Chứng từ');
 
-      // What is entered stays when it cannot be sent, and when the bills are left.
+      // Entries stay after a failed send, and when the user leaves the bills.
       await field('Chi phí').fill('500000');
       await field('Chi phí VAT').fill('500001');
       equal(await field('Chi phí VAT').inputValue(), '');
@@ -102,7 +102,7 @@ export default [
         files.map(({ type, isSend }) => [type, isSend]),
         [2, 2, 0, 0, 1, 2].map((type) => [type, 1]),
       );
-      // Each file lies where the bill names it.
+      // Each file is on the server, under the path that the bill names.
       await until(() =>
         files.slice(2).every(({ link }) => server.photos().some(({ path }) => path === link.replace(/^\//, ''))),
       );
@@ -117,14 +117,14 @@ export default [
       await press(page, 'Gửi thông tin chuyển');
       await answer(page, 'Đồng ý');
       await read('Cập nhật thông tin Khách sạn thành công');
-      // The next time nothing of that gets lost.
+      // After the next change, both amounts still add up to 500,000.
       await field('Chi phí tồn').fill('450000');
       equal(await field('Chi phí chuyển kỳ sau').inputValue(), '50,000');
       await shot('carried');
       const carried = bodies(stage, 'workingschedule/savenextbill').at(-1);
       deepEqual([carried?.costs, carried?.nextCosts, carried?.month, carried?.typeNext], [300_000, 200_000, 3, 'item']);
 
-      // What is dropped keeps the amount that the server has.
+      // Costs that are dropped show the server's amount again, not the unsent one.
       await press(page, 'Quay lại');
       await field('Chi phí').fill('990000');
       await press(page, 'Bỏ quyết toán Khách sạn');
@@ -132,7 +132,7 @@ export default [
       await read('Bỏ quyết toán thành công!');
       equal(await field('Chi phí').inputValue(), '300,000');
 
-      // The month opens where it was left.
+      // The settlement opens again at the same month and status.
       await press(page, 'Quay lại');
       await told('660,000');
       await field('Ghi chú').fill('Đủ rồi');
@@ -142,7 +142,7 @@ export default [
       await read('Gửi xác nhận thành công!');
       deepEqual([lastSent().sendType, lastSent().note], ['submit', 'Đủ rồi']);
 
-      // What the month does not offer stands beside the bills.
+      // Actions that the list of the month does not offer are next to the bills of the trip.
       await page.getByRole('tab', { name: /^Chờ chứng từ/ }).tap();
       await page.getByRole('button', { name: 'Chứng từ' }).nth(1).tap();
       await press(page, 'Chỉnh sửa');
