@@ -1,5 +1,6 @@
 import { request } from 'node:http';
 import { text } from 'node:stream/consumers';
+import { dayNumber } from './clock.ts';
 import { menusOf } from './data/menus.ts';
 import { makeWorld } from './data/world.ts';
 import { type FieldServer, startFieldServer } from './server.ts';
@@ -57,6 +58,22 @@ test('a report is read back, and its task stays done until a manager asks for it
   expect(sent.data[0]).toMatchObject({ jsonData: report.jsonData, isUploaded: 1 });
   server.push({ data: { type: 'REQUEST', shopId: '1001', reportId: '201' } });
   expect(await taskDone()).toBe(0);
+});
+
+test.each([
+  ['display/upload', { ShopId: 1001, Details: '[]', Photos: '[]' }, 416],
+  ['display/upload', { ShopId: 1001, Details: '[]', Photos: '[{"reportId":414}]' }, 414],
+  ['sellin/upload', { ShopId: 1001, Details: '[]' }, 215],
+  ['upload/corvaneform', { shopId: 1001, corvaneData: '[]' }, 236],
+])('"%s" with %j finishes report %i, and check-out asks for the due ones only', async (path, body, reportId) => {
+  await send(path, { ...body, WorkDate: dayNumber() });
+  const tasks: Record<'shopId' | 'reportId' | 'taskDone', number>[] = (await ask('download/tasklist')).data;
+  const ofStore = tasks.filter(({ shopId }) => shopId === 1001);
+  const withState = (state: number) =>
+    ofStore.filter(({ taskDone }) => taskDone === state).map(({ reportId }) => reportId);
+  expect([withState(0), withState(1)]).toEqual([[201, 202, 203], [reportId]]);
+  // The application marks a report only if it has a row.
+  expect(ofStore).toContainEqual({ shopId: 1001, reportId: 204 });
 });
 
 test('requests fail as often as told, and leave nothing behind', async () => {

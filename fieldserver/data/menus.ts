@@ -385,6 +385,13 @@ const store: Menu[] = [
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);
 
+/** The reports of a store. An item that the home has, too, is none: the home would show it once for each store. */
+export const storeReports = (edition: string) =>
+  store.map(([id]) => id).filter((id) => !homeOf[edition]?.some(([other]) => other === id));
+
+/** The report that a page sends. */
+export const reportAt = (page: string) => store.find(([, , , route]) => route === page)?.[0] ?? 0;
+
 const overtime: Menu[] = [[301, 'Đăng ký tăng ca', 'Sau giờ làm việc', 'overtime', 'clock']];
 
 export const titleOf = (reportId: number) =>

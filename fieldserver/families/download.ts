@@ -21,10 +21,13 @@ const sharedText = (world: World) => once(world, () => membersOf(sharedTables(wo
 const storeText = (world: World, stores: StoreRow[]) =>
   once(stores, () => membersOf(storeTables(world.products, stores)));
 
-const masterData = get(paths.URL_DOWNLOAD, ({ employee: { employeeId }, state, world }) => {
+const masterData = get(paths.URL_DOWNLOAD, (call) => {
+  const { state, world } = call;
+  const { employeeId } = call.employee;
   const stores = world.storesOf(employeeId);
   const [start, end] = ['1', 'Z'].map((code) => dayMarks(state).get(dayMarkKey(employeeId, code)));
-  const today = membersOf({ storeList: dayPlan(stores, dayNumber(), start, end), taskList: tasksOf(state, stores) });
+  const taskList = tasksOf(state, stores, editionOf(call));
+  const today = membersOf({ storeList: dayPlan(stores, dayNumber(), start, end), taskList });
   return `{${sharedText(world)},${storeText(world, stores)},${today}}`;
 });
 
@@ -65,8 +68,8 @@ const products = get(paths.URL_DOWNLOAD_PRODUCT, ({ world }) =>
   once(world.products, () => JSON.stringify(found(world.products))),
 );
 
-const taskList = get('download/tasklist', ({ employee, state, world }) =>
-  found(tasksOf(state, world.storesOf(employee.employeeId))),
+const taskList = get('download/tasklist', (call) =>
+  found(tasksOf(call.state, call.world.storesOf(call.employee.employeeId), editionOf(call))),
 );
 
 const menuList = get('download/listMenu', (call) =>

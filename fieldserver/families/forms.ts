@@ -1,8 +1,10 @@
 import { adhocForm } from '../data/adhocForm.ts';
 import { auditItems } from '../data/auditItems.ts';
+import { reportAt } from '../data/menus.ts';
 import { questionItems } from '../data/questionnaire.ts';
 import { found, get, listIn, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
+import { finishTask } from '../tasks.ts';
 
 interface Survey {
   id: number;
@@ -73,6 +75,7 @@ const sentQuestionnaire = post<{ ShopId: number; WorkDate: string }>(
   ({ body, state }) => {
     const details = listIn<SentQuestionnaire['details'][number]>(body, 'Details');
     questionnaires(state).add(() => ({ shopId: body.ShopId, workDate: body.WorkDate, details }));
+    finishTask(state, body.ShopId, reportAt('surveyctss'), Number(body.WorkDate.replaceAll('-', '')));
     return reply(200, 'Đã gửi khảo sát');
   },
 );
@@ -95,6 +98,7 @@ const questionnairesOf = get(paths.URL_GET_CTSS_HISTORY, ({ header, state }) =>
 
 const answeredForm = post<{ shopId: number }>('upload/corvaneform', 'once', ({ body, state }) => {
   adhocAnswers(state).put(body.shopId, listIn(body, 'corvaneData'));
+  finishTask(state, body.shopId, reportAt('adhoc'));
   return reply(200, 'Đã gửi khảo sát');
 });
 

@@ -1,7 +1,9 @@
 import type { ShareEntry, ShareRow } from '../../src/reports/sellOut/monthlyShare/shareRequests.ts';
+import { reportAt } from '../data/menus.ts';
 import { brands, categoryList } from '../data/products.ts';
 import { found, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
+import { finishTask } from '../tasks.ts';
 
 /** What the brands sell in a store, month by month. */
 type Kept = ShareRow & { id: number; shopId: number };
@@ -46,6 +48,7 @@ const send = post<ShareEntry | (Kept & { typeSend: 'DELETE' })>(
       quantity: body.quantityValue,
       note: body.note,
     }));
+    finishTask(state, Number(body.shopId), reportAt('homeinstoreshare'));
     return reply(200, 'Đã lưu');
   },
 );

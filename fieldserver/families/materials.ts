@@ -10,8 +10,10 @@ import {
   tiles,
   warehouse,
 } from '../data/materials.ts';
+import { reportAt } from '../data/menus.ts';
 import { type Call, found, get, listIn, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
+import { finishTask } from '../tasks.ts';
 
 /** What an employee has of a material. All of them share one stock here, and one list of orders. */
 type Own = Pick<Material, 'quantityMyHouse' | 'damagedInWarehouse'>;
@@ -229,14 +231,18 @@ const saveDamage = ({ body, state }: Call<{ Details: string }>) => {
 
 // Stores
 
-const install = ({ body, state }: Call<{ popId: number; quantity: string | number }[]>) => {
-  for (const { popId, quantity } of body) take(state, popId, quantity);
+const install = ({ body, state }: Call<{ shopId: number; popId: number; quantity: string | number }[]>) => {
+  for (const { shopId, popId, quantity } of body) {
+    take(state, popId, quantity);
+    finishTask(state, shopId, reportAt('deploypop'));
+  }
   return reply(200, `Đã triển khai ${body.length} vật liệu`);
 };
 
-const olderInstall = ({ body, state }: Call<{ Details: string }>) => {
+const olderInstall = ({ body, state }: Call<{ ShopId: number; Details: string }>) => {
   const lines = listIn<{ popId: number; installValue: number }>(body, 'Details');
   for (const { popId, installValue } of lines) take(state, popId, installValue);
+  finishTask(state, body.ShopId, reportAt('popbyshop'));
   return reply(100, `Đã lắp đặt ${lines.length} vật liệu`);
 };
 

@@ -1,6 +1,8 @@
 import { dayNumber, dayText } from '../clock.ts';
+import { reportAt } from '../data/menus.ts';
 import { type Call, found, get, listIn, post, Refusal, reply } from '../request.ts';
 import type { State } from '../state.ts';
+import { finishTask } from '../tasks.ts';
 
 // Sales that lie here, not in the phones.
 
@@ -39,6 +41,7 @@ const upload = post<{ ShopId: number; SellDate: string; Photos: string }>(
     if (IsDelete) sales(state).remove(Id ?? 0);
     else if (Id) sales(state).put(Id, sale(Id));
     else sales(state).add(sale);
+    finishTask(state, body.ShopId, reportAt('selloutlumora'), day);
     return reply(200, IsDelete ? 'Đã xóa' : 'Đã lưu số bán');
   },
 );

@@ -1,4 +1,5 @@
 import { dayNumber, dayText } from '../clock.ts';
+import { reportAt } from '../data/menus.ts';
 import { leads } from '../data/people.ts';
 import { brands, type ProductRow } from '../data/products.ts';
 import type { StoreRow } from '../data/stores.ts';
@@ -6,6 +7,7 @@ import { distributors } from '../data/tables.ts';
 import type { World } from '../data/world.ts';
 import { type Call, found, get, listIn, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
+import { finishTask } from '../tasks.ts';
 
 interface Line {
   OrderNo: string;
@@ -104,6 +106,7 @@ const upload = post<{ ShopId: number; WorkDate: number | string }>('sellin/uploa
     const order = { shopId, workDate: Number(WorkDate), line, confirmed: 0, confirmBy: null, confirmByName: null };
     orders(state).add((orderId) => ({ orderId, ...order }));
   }
+  finishTask(state, shopId, reportAt('sellin'), Number(WorkDate));
   return reply(200, 'Đã gửi đơn hàng');
 });
 

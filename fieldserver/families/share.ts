@@ -7,7 +7,7 @@ import { type Report, reports } from './upload.ts';
 
 const reportsOn = ({ state, world }: Call, day: number, shopId: number) =>
   [...reportsOfColleagues(world.stores), ...reports(state).all()].filter(
-    (one) => one.reportDate === day && one.shopId > 0 && (!shopId || one.shopId === shopId),
+    (one) => one.reportDate === day && one.shopId > 0 && one.reportId > 0 && (!shopId || one.shopId === shopId),
   );
 
 /** The picture of the store, then what its reports show. */

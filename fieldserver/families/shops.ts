@@ -1,8 +1,9 @@
 import { dayNumber } from '../clock.ts';
-import { managedStoreMenu } from '../data/menus.ts';
+import { managedStoreMenu, reportAt } from '../data/menus.ts';
 import { managedStoreForm, visitedStoreForm } from '../data/storeForms.ts';
 import { type Call, found, get, listIn, post, Refusal, reply } from '../request.ts';
 import type { State } from '../state.ts';
+import { finishTask } from '../tasks.ts';
 
 /** The to-do list of each store. */
 const todos = (state: State) => state.records<object[]>('todo');
@@ -39,6 +40,7 @@ const trackingStore = ({ header, state, world }: Call) => {
 
 const saveTrackingStore = ({ header, body, state }: Call<object>) => {
   changes(state).put(header('shopId'), body);
+  finishTask(state, Number(header('shopId')), reportAt('trackingstore'));
   return reply(200, 'Đã cập nhật thông tin cửa hàng');
 };
 

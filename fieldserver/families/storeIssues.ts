@@ -1,7 +1,9 @@
 import type { IssueItem } from '../../src/storage/issues/ofStores/issues.ts';
+import { reportAt } from '../data/menus.ts';
 import { leads } from '../data/people.ts';
 import { firstIssues, issueStates, issueTypes } from '../data/storeIssues.ts';
 import { type Call, found, post, reply } from '../request.ts';
+import { finishTask } from '../tasks.ts';
 
 const changed = ({ state }: Call<unknown>) => state.records<IssueItem>('storeIssue');
 
@@ -40,6 +42,7 @@ const upload = post<IssueItem[]>('shops/issue/issueUpload', 'twice', (call) => {
     const { shopName } = world.stores.find(({ shopId }) => shopId === issue.shopId) ?? {};
     const next = { shopNameVN: shopName, ...changed(call).get(guiid), ...issue };
     changed(call).put(guiid, typeSend === 'CANCEL' ? { ...next, issueStatus: cancelled, isEditItem: 0 } : next);
+    if (typeSend !== 'CANCEL') finishTask(call.state, Number(issue.shopId), reportAt('issuereport'));
   }
   return reply(200, 'Đã ghi nhận vấn đề');
 });

@@ -1,4 +1,5 @@
 import { dayNumber } from '../clock.ts';
+import { reportAt } from '../data/menus.ts';
 import { type Call, listIn, paths, post, Refusal, reply } from '../request.ts';
 import type { State } from '../state.ts';
 import { finishTask } from '../tasks.ts';
@@ -12,7 +13,7 @@ export interface Report {
   reportId: number;
   reportDate: number;
   rows: object[];
-  photos: { photoPath?: string; photoType?: string; photoDesc?: string; photoFullTime?: string }[];
+  photos: { photoPath?: string; photoType?: string; photoDesc?: string; photoFullTime?: string; reportId?: number }[];
 }
 export const reports = (state: State) => state.records<Report>('report');
 
@@ -74,25 +75,30 @@ const rawReport = post<RawReport>('upload/uploadraw', 'once', (call) => {
   return reply(200, 'Đã gửi báo cáo');
 });
 
-/** The reports with an address of their own: the lists that they carry as JSON texts. */
-const ownAddresses: [path: string, ...lists: string[]][] = [
-  [paths.URL_UPLOAD_DISPLAY, 'Details', 'Photos'],
-  [paths.URL_UPLOAD_AUDIT_DISPLAY, 'Details', 'Photos'],
-  ['display/uploadcompetitor', 'Details', 'Photos'],
-  [paths.URL_POST_TRACKING_DISPLAY, 'Details', 'Photos'],
-  [paths.URL_UPLOAD_OOS, 'oosDetail'],
-  [paths.URL_UPLOAD_STOCK, 'Details'],
-  [paths.URL_POST_MARKET_UPLOAD, 'Details', 'Photos'],
-  [paths.URL_POST_SELLOUTUPLOAD, 'Details', 'Photos'],
-  [paths.URL_POST_SELLOUTUPLOAD_DB, 'Details'],
+/**
+ * The reports with an address of their own, and the lists that they carry as JSON texts. Only photos name their report:
+ * without any it is the one of the page. The second part of a report needs no page.
+ */
+const ownAddresses: [path: string, page: string, ...lists: string[]][] = [
+  [paths.URL_UPLOAD_DISPLAY, 'displayqvz', 'Details', 'Photos'],
+  [paths.URL_UPLOAD_AUDIT_DISPLAY, 'programmesByCategory', 'Details', 'Photos'],
+  ['display/uploadcompetitor', '', 'Details', 'Photos'],
+  [paths.URL_POST_TRACKING_DISPLAY, 'trackingdisplay', 'Details', 'Photos'],
+  [paths.URL_UPLOAD_OOS, 'oosdefault', 'oosDetail'],
+  [paths.URL_UPLOAD_STOCK, 'stockoutqvz', 'Details'],
+  [paths.URL_POST_MARKET_UPLOAD, 'market', 'Details', 'Photos'],
+  [paths.URL_POST_SELLOUTUPLOAD, 'sellout', 'Details', 'Photos'],
+  [paths.URL_POST_SELLOUTUPLOAD_DB, 'sellout', 'Details'],
 ];
 
-function ownReport([path, ...lists]: (typeof ownAddresses)[number]) {
-  return post<Record<string, unknown>>(path, 'once', ({ body, employee, state }) => {
-    const [rows = [], photos = []] = lists.map((name) => listIn<object>(body, name));
+function ownReport([path, page, ...lists]: (typeof ownAddresses)[number]) {
+  return post<Record<string, unknown>>(path, 'once', ({ body, employee: { employeeId }, state }) => {
+    const [rows = [], photos = []] = lists.map((name) => listIn<Report['photos'][number]>(body, name));
+    const shopId = Number(body.ShopId ?? 0);
+    const reportId = photos[0]?.reportId ?? reportAt(page);
     const reportDate = Number(String(body.WorkDate ?? body.SellDate).replaceAll('-', ''));
-    const { employeeId } = employee;
-    reports(state).add(() => ({ employeeId, shopId: Number(body.ShopId ?? 0), reportId: 0, reportDate, rows, photos }));
+    reports(state).add(() => ({ employeeId, shopId, reportId, reportDate, rows, photos }));
+    finishTask(state, shopId, reportId, reportDate);
     return reply(200, 'Đã gửi báo cáo');
   });
 }

@@ -27,10 +27,12 @@ export const trainingRequests = [
     return reply(200, 'Đã gửi báo cáo đào tạo');
   }),
 
-  post<{ EmployeeId?: number; ItemValue?: string | number }[]>('training/upload/fieldcoaching', 'twice', ({ body }) => {
+  post<{ EmployeeId?: number; ItemValue?: string | number }[]>('training/upload/fieldcoaching', 'twice', (call) => {
+    const { header, body, state } = call;
     if (!body.length || body.some(({ EmployeeId, ItemValue }) => !EmployeeId || !ItemValue)) {
       throw new Refusal(400, 'Each criterion needs its "EmployeeId" and a score.');
     }
+    finishTask(state, Number(header('shopId')), Number(header('reportId')));
     return reply(200, 'Đã gửi điểm đánh giá');
   }),
 
