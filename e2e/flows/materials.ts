@@ -90,7 +90,7 @@ export default [
     await press(page, 'Gửi');
     await page.getByText('Bạn đã nhập số lượng nhưng chưa chọn lí do').waitFor();
     await press(page, /^Lý do Kệ loa thanh/);
-    await press(page, 'Chưa có vị trí');
+    await press(page, 'Cửa hàng yêu cầu thêm');
     await shot('reason');
     await tapBeside(page);
     await loseAnswer(page, 'pop/installpop');
@@ -113,7 +113,7 @@ export default [
     await openReport(page, 377);
     await quantity.fill('2');
     await press(page, /^Lý do Standee máy giặt AI/);
-    await press(page, 'Hết vật liệu');
+    await press(page, 'Lắp đặt lần đầu');
     await press(page, 'Gửi');
     await page.getByText('Standee tivi QLED 75 inch: Bạn đã nhập số lượng nhưng chưa chọn trạng thái').waitFor();
     await shot('installed');

@@ -246,7 +246,7 @@ export default [
       .first()
       .tap();
     await shot('reasons');
-    await press(page, 'Cửa hàng đông khách');
+    await press(page, 'Khuyến mãi cuối tuần');
     await shot('entered');
     // Going back or choosing another chain asks before it drops what was typed.
     const isKept = async () => {
@@ -283,8 +283,8 @@ export default [
     const [brand] = JSON.parse(sheet.jsonData ?? '');
     const [first, second] = JSON.parse(brand.ListProduct);
     deepEqual(
-      [brand.DealerCode, brand.WorkDate.slice(-2), first.price, first.quantity, first.NOTEREPORT],
-      ['CHUOI1', '10', 15_000, 0, 'Cửa hàng đông khách'],
+      [brand.DealerCode, brand.WorkDate.slice(-2), first.price, first.quantity, first.ReasonPrice],
+      ['CHUOI1', '10', 15_000, 0, 'Khuyến mãi cuối tuần'],
     );
     equal('price' in second, false);
     await press(page, 'Điện máy Sài Gòn');

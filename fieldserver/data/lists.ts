@@ -7,7 +7,8 @@ type Entry = string | (ListRow & { Name: string });
 
 /** Lists of plain choices, by their code. */
 const choices: Record<string, string[]> = {
-  ReasonPOP: ['Cửa hàng không cho lắp', 'Hết vật liệu', 'Vật liệu bị hỏng', 'Chưa có vị trí'],
+  ReasonPOP: ['Lắp đặt lần đầu', 'Thay vật liệu cũ, hỏng', 'Chương trình khuyến mãi mới', 'Cửa hàng yêu cầu thêm'],
+  ReasonPrice: ['Giá thường ngày', 'Khuyến mãi cuối tuần', 'Xả hàng trưng bày', 'Cạnh tranh với cửa hàng gần đó'],
   MARKETTRAFFIC: ['Vắng khách', 'Bình thường', 'Đông khách'],
   HistoryConfirm: ['Tất cả', 'Đã duyệt', 'Từ chối'],
   DisplayArea: ['Mặt tiền', 'Lối đi chính', 'Khu trải nghiệm', 'Kệ cuối dãy'],

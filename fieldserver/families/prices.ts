@@ -31,7 +31,7 @@ const inputs = [
 ];
 const notes = [
   { noteType: 'note', name: 'Ghi chú' },
-  { noteType: 'NOTEREPORT', name: 'Lý do', typeValue: 'selectText' },
+  { noteType: 'ReasonPrice', name: 'Lý do', typeValue: 'selectText' },
 ];
 
 const brandsOf = ({ header, world }: Call, DealerCode: string): DealerBrand[] =>
