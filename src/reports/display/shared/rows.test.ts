@@ -25,7 +25,6 @@ test.each<[string, Partial<DisplayReportRow>[], told: unknown, asked: unknown[]]
   ['prices alone', [{ Price: '5' }], undefined, sending],
   ['a gap without a reason beside a large count', [{ Display: '0' }, { Display: '3' }], gaps, []],
   ['a gap with its reason', [{ Display: '0', NoteProduct: 'Hết hàng' }], undefined, sending],
-  ['a gap that asks for no reason', [{ Display: '0', noteNoDisplay: 0 }], undefined, sending],
   ['a gap of another brand', [{ Display: '0', CompetitorName: 'Wexla' }], undefined, sending],
   ['a large count', [{ Display: '1' }, { Display: '2' }], undefined, [several, ...sending]],
 ])('sending a report with %s', async (_, entries, told, asked) => {

@@ -64,8 +64,7 @@ function inGroups(rows: readonly DisplayReportRow[]): string {
 const ownBrand = 'Zeph';
 
 const gapsHaveReasons: Check<Facts> = ({ rows }) => {
-  const lacksReason = (row: DisplayReportRow) => isNotShown(row) && asksReason(row) && !has(row.NoteProduct);
-  const gaps = rows.filter((row) => row.CompetitorName === ownBrand && lacksReason(row));
+  const gaps = rows.filter((row) => isNotShown(row) && row.CompetitorName === ownBrand && !has(row.NoteProduct));
   return (
     gaps.length > 0 && {
       title: 'Vui lòng chọn ghi chú cho các sản phẩm có display là 0 để tiếp tục gửi báo cáo',
