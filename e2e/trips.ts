@@ -5,7 +5,10 @@ import { press } from './gallery.ts';
 
 declare const lab: Lab;
 
-/** Signs in to an edition, also as another group of employees, and begins a trip from the 10th to the 12th of the next month. */
+/**
+ * Signs in to an edition, also as another group of employees, and begins a trip from the 10th to the 12th of next
+ * month.
+ */
 export async function beginTrip({ page, open }: Phone, edition: string, group?: string) {
   await open(edition);
   const password = page.locator('input[type=password]');
@@ -28,10 +31,21 @@ export async function beginTrip({ page, open }: Phone, edition: string, group?: 
   await page.getByRole('heading', { name: 'Địa điểm công tác' }).waitFor();
 }
 
-/** Looks an address up, and takes one of those that are found. */
+/** Searches for an address, and chooses it from the results. */
 export async function findAddress(page: Page, label: string, place: number, address: string) {
   const field = page.getByLabel(label).nth(place);
   await field.fill(address);
   await field.locator('..').getByRole('button', { name: 'Tìm kiếm' }).tap();
   await page.getByRole('button', { name: address }).tap();
 }
+
+/** Lets the next search for an address find nothing. The demonstration server finds a place for every text. */
+export const findNoAddress = (page: Page) =>
+  page.route(
+    '**/public/geoaddress',
+    async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, json: { statusCode: 200, content: '{"results":[]}' } });
+    },
+    { times: 1 },
+  );

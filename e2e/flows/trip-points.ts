@@ -1,7 +1,7 @@
 import { deepEqual } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { beginTrip, findAddress } from '../trips.ts';
+import { beginTrip, findAddress, findNoAddress } from '../trips.ts';
 import { bodies } from '../visit.ts';
 
 const [start, near, far] = ['472', '125', '344'].map((house) => `${house} Lê Lợi, Quận 1, Thành phố Hồ Chí Minh`) as [
@@ -11,7 +11,7 @@ const [start, near, far] = ['472', '125', '344'].map((house) => `${house} Lê L�
 ];
 
 export default [
-  flow('a trip leads over points, in the order of their days, and each has its costs', async (stage) => {
+  flow('a trip goes to several places in the order of their days, and each has its costs', async (stage) => {
     const { page, server, shot } = stage;
     const told = (text: string | RegExp) => page.getByText(text).first().waitFor();
     await beginTrip(stage, 'jorvek');
@@ -60,7 +60,7 @@ export default [
     await press(page, 'ĐÓNG');
     await shot('panel');
 
-    // A way of another vehicle has to be computed anew.
+    // With another vehicle the distance has to be calculated again.
     const way = page.getByText(/^Khoảng cách ~\d/);
     await way.first().waitFor();
     await press(page, 'Xe khách');
@@ -87,7 +87,7 @@ export default [
     await answer(page, 'Thoát');
     await page.getByRole('button', { name: 'Đăng kí' }).waitFor();
   }),
-  flow('a trip begins and ends at stores on a map, and another end has another way', async (stage) => {
+  flow('a trip begins and ends at stores on a map, and needs a new distance for another end', async (stage) => {
     const { page, server, shot } = stage;
     const told = (text: string | RegExp) => page.getByText(text).last().waitFor();
     const way = page.getByText(/^Khoảng cách : \d+km/);
@@ -103,12 +103,15 @@ export default [
 
     await press(page, 'Điểm đến');
     await told('Chưa có thông tin');
-    server.fail('public/geoaddress', 'offline', 1);
-    for (const text of [/^Kết nối với hệ thống thất bại/, /^Không tìm thấy địa chỉ/]) {
+    const refused = async (text: RegExp) => {
       await press(page, 'Bình Dương');
       await told(text);
       await answer(page, 'Đóng');
-    }
+    };
+    server.fail('public/geoaddress', 'offline', 1);
+    await refused(/^Kết nối với hệ thống thất bại/);
+    await findNoAddress(page);
+    await refused(/^Không tìm thấy địa chỉ/);
     await press(page, 'Đồng Nai');
     await told('Thông tin : Sorami Biên Hoà');
     await press(page, 'Tính quãng đường di chuyển');

@@ -26,14 +26,24 @@ const inCity = ({ shopName, address, district, latitude, longitude }: StoreRow):
   longitude,
 });
 
-/** The provinces in which an employee has stores. The map service finds the shop of the second, but not of the third. */
+/** The provinces in which an employee has stores. Where the position is missing, the application looks the address up. */
 export const provincesOf = (stores: StoreRow[]) => [
   withShops({ provinceCode: 79, itemName: province }, stores.slice(0, 12).map(inCity)),
   withShops({ provinceCode: 75, itemName: 'Đồng Nai' }, [
-    { districtCode: 731, district: 'Biên Hoà', shopName: 'Sorami Biên Hoà', address: stores[20]?.address },
+    {
+      districtCode: 731,
+      district: 'Biên Hoà',
+      shopName: 'Sorami Biên Hoà',
+      address: '30 Đồng Khởi, Biên Hoà, Đồng Nai',
+    },
   ]),
   withShops({ provinceCode: 74, itemName: 'Bình Dương' }, [
-    { districtCode: 718, district: 'Thủ Dầu Một', shopName: 'Namisa Thủ Dầu Một', address: 'Chợ Thủ Dầu Một' },
+    {
+      districtCode: 718,
+      district: 'Thủ Dầu Một',
+      shopName: 'Namisa Thủ Dầu Một',
+      address: '12 Bạch Đằng, Thủ Dầu Một, Bình Dương',
+    },
   ]),
   withShops({ provinceCode: 1, itemName: 'Hà Nội', latitude: 21.0285, longitude: 105.8542 }, [
     {

@@ -1,5 +1,6 @@
 import packageFile from '../../package.json' with { type: 'json' };
 import { timeText } from '../clock.ts';
+import { placeOf, plain } from '../data/addresses.ts';
 import type { StoreRow } from '../data/stores.ts';
 import { type Call, get, open, post, reply } from '../request.ts';
 
@@ -20,21 +21,26 @@ const positionOf = (text: string): Position => {
   return { latitude, longitude };
 };
 
-/** The letters without tones, for a search. */
-const plain = (text: string) => text.normalize('NFD').replaceAll(/\p{M}/gu, '').replaceAll(/[đĐ]/g, 'd').toLowerCase();
-
 const mapReply = (content: object) => ({ statusCode: 200, content: JSON.stringify(content) });
 const addressOf = ({ address }: StoreRow) => `${address}, Việt Nam`;
-const placeOf = (store: StoreRow) => ({
-  formatted_address: addressOf(store),
-  geometry: { location: { lat: store.latitude, lng: store.longitude } },
+const resultOf = (address: string, { latitude, longitude }: Position) => ({
+  formatted_address: address,
+  geometry: { location: { lat: latitude, lng: longitude } },
 });
 
-/** The server knows the addresses of its stores, and no others. */
+const wordsOf = (text: string) => plain(text).split(/[\s,]+/);
+
+/** The stores whose address has all the words, otherwise the address as it was typed: every address is found. */
 const placesNamed = ({ body, world }: Call<string>) => {
-  const words = plain(body).split(/[\s,]+/);
-  const matches = world.stores.filter((store) => words.every((word) => plain(addressOf(store)).includes(word)));
-  return mapReply({ results: matches.slice(0, 5).map(placeOf) });
+  const place = placeOf(body);
+  const words = wordsOf(place.address);
+  const hasWords = (store: StoreRow) => {
+    const known = wordsOf(addressOf(store));
+    return words.every((word) => known.includes(word));
+  };
+  const stores = place.isInCity ? world.stores.filter(hasWords).slice(0, 5) : [];
+  const results = stores.map((store) => resultOf(addressOf(store), store));
+  return mapReply({ results: results.length ? results : [resultOf(place.address, place)] });
 };
 
 const placeAt = ({ body, world }: Call<string>) => {
@@ -44,8 +50,7 @@ const placeAt = ({ body, world }: Call<string>) => {
     (best, one) => (distance(one, here) < distance(best, here) ? one : best),
     first as StoreRow,
   );
-  const location = { lat: here.latitude, lng: here.longitude };
-  return mapReply({ results: [{ formatted_address: addressOf(nearest), geometry: { location } }] });
+  return mapReply({ results: [resultOf(addressOf(nearest), here)] });
 };
 
 interface Route {
