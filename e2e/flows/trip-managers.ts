@@ -5,9 +5,9 @@ import { answer, messagesClosed, press } from '../gallery.ts';
 import { loseAnswer, signIn } from '../visit.ts';
 
 export default [
-  flow('a manager rejects one trip and confirms another, each when he sends it', async (stage) => {
+  flow('a manager rejects one trip and confirms another, each with a send of its own', async (stage) => {
     const { page, server, shot } = stage;
-    /** What was sent last: of each trip both decisions, and the reason of the first. */
+    /** The last request: for each trip the decisions on the plan and on the result, and the reason of the first. */
     const sent = () => {
       const rows = server.received('workingschedule/confirmtrips').at(-1)?.body as TripConfirmRow[];
       return rows.map(({ employeeName, jsonPlan, jsonActual }) => {
@@ -32,7 +32,8 @@ export default [
     await press(page, 'Thử lại');
     await page.getByText('1. QL00101 - Nguyễn Thị Thu Hà').waitFor();
     await shot('all');
-    await choice('Xác nhận').first().tap();
+    // The first button belongs to a trip that is only planned, the second to one that was made.
+    await choice('Xác nhận').nth(1).tap();
 
     await choose(/Võ Thanh Mai/);
     await page.getByText('1. QL00105 - Võ Thanh Mai').waitFor();
@@ -42,7 +43,7 @@ export default [
     await shot('no-reason');
     await messagesClosed(page);
     await page.getByPlaceholder('Nhập lý do').first().fill('Cửa hàng cần người');
-    // A decision that is taken back takes no other with it.
+    // Taking back one decision must not take back another.
     await choice('Xác nhận').nth(1).tap();
     await choice('Xác nhận').nth(1).tap();
     for (const fault of ['offline', 'refuse'] as const) {
@@ -54,14 +55,14 @@ export default [
     await shot('refused');
     await send();
     await page.getByText('Đã ghi nhận 1 chuyến công tác').waitFor();
-    deepEqual(sent(), [['Võ Thanh Mai', 0, null, 'Cửa hàng cần người']]);
+    deepEqual(sent(), [['Võ Thanh Mai', 0, undefined, 'Cửa hàng cần người']]);
 
     await page.getByText('1. QL00101 - Nguyễn Thị Thu Hà').waitFor();
-    equal(await choice('Xác nhận').first().getAttribute('aria-pressed'), 'true');
+    equal(await choice('Xác nhận').nth(1).getAttribute('aria-pressed'), 'true');
     await press(page, 'Quay lại');
     await answer(page, 'Nhập tiếp');
     await messagesClosed(page);
-    // The server takes it, and nobody hears of that: the list tells.
+    // The server accepts the decision, but its answer is lost. The reloaded list shows that it has arrived.
     await loseAnswer(page, 'confirmtrips');
     await send();
     await answer(page, 'Đóng');

@@ -40,7 +40,7 @@ async function enter(page: Page) {
   await page.getByLabel('Số km thứ năm').fill('120');
 }
 
-/** What is asked for the hotel, meals and moving, and in all. */
+/** The requested amounts for the hotel, meals and transport, and their sum. */
 const amounts = (stage: Stage) => {
   const [sent] = JSON.parse(bodies(stage, 'workingschedule/upload').at(-1)?.Details ?? '[]') as SentRequest[];
   return sent && [sent.supportNight, sent.supportLunch, sent.supportKM, sent.totalSupport];
@@ -48,7 +48,7 @@ const amounts = (stage: Stage) => {
 
 export default [
   flow(
-    'a trip is asked for by its plan, and once, though an answer is lost',
+    'the costs of a trip are requested only once although an answer is lost',
     async (stage) => {
       const { page, server, shot } = stage;
       const refused = async (text: string) => {
@@ -57,10 +57,10 @@ export default [
         await answer(page, 'Đóng');
       };
       await signIn(stage);
-      // Without its map the screen stands all the same.
+      // The screen also opens if its map fails to load.
       await page.route('**/LeafletMap-*.js', (route) => route.abort(), { times: 1 });
       await press(page, /^Đề xuất công tác phí/);
-      await page.getByRole('tab', { name: '(2) Chờ duyệt' }).waitFor();
+      await page.getByRole('tab', { name: '(1) Chờ duyệt' }).waitFor();
       await shot('history');
       server.fail('workingplan/bydate', 'offline', 1);
       await press(page, 'Đăng kí ngay');
@@ -97,7 +97,7 @@ export default [
       await page.getByText(/Hệ thống đã có:\nTừ 11\/03\/27 - Đến 12\/03\/27 \(1,230,000 VNĐ\) - Chờ duyệt\n/).waitFor();
       await shot('asked');
       await answer(page, 'Đã có, không gửi lại');
-      await page.getByRole('tab', { name: '(3) Chờ duyệt' }).waitFor();
+      await page.getByRole('tab', { name: '(2) Chờ duyệt' }).waitFor();
       await shot('sent');
       equal(bodies(stage, 'workingschedule/upload').length, 2);
       deepEqual(amounts(stage), [430_000, 300_000, 500_000, 1_230_000]);
@@ -106,7 +106,7 @@ export default [
   ),
 
   flow(
-    'an edition pays a trip by its distance, and entries are not left by mistake',
+    'one edition pays a trip by its distance, and leaving asks before it drops the entries',
     async (stage) => {
       const { page, open, shot } = stage;
       await signIn({ ...stage, open: () => open('rosk') });
@@ -123,7 +123,7 @@ export default [
       await shot('costs');
       await press(page, 'Gửi đề xuất');
       await answer(page, 'Đóng');
-      await page.getByRole('tab', { name: '(3) Chờ duyệt' }).waitFor();
+      await page.getByRole('tab', { name: '(2) Chờ duyệt' }).waitFor();
       deepEqual(amounts(stage), [300_000, 200_000, 400_000, 900_000]);
       await press(page, 'Quay lại');
       await page.getByText('Đăng kí ngay').waitFor({ state: 'detached' });

@@ -1,8 +1,19 @@
 import type { BusinessTripRow, BusinessTripRowHead } from '../../src/storage/trips/trips.ts';
 import type { Quota } from '../../src/trips/points/editions.ts';
 import { dayNumber } from '../clock.ts';
+import { placeOf } from './addresses.ts';
+import { inTurn } from './random.ts';
 
 export const statuses = { waiting: 'Chờ duyệt', approved: 'Đã duyệt', rejected: 'Từ chối', done: 'Hoàn thành' };
+
+const settled: Partial<BusinessTripRow> = { isUpdate: 0, isDelete: 0, isDocument: 1, isReConfirm: 1 };
+/** What an employee can do with a trip in each status. The reason for a rejection is shown, but can't be changed. */
+export const rights: Record<string, Partial<BusinessTripRow>> = {
+  [statuses.waiting]: { isUpdate: 1, isDelete: 1 },
+  [statuses.approved]: settled,
+  [statuses.rejected]: { isUpdate: 1, isDelete: 1, isReConfirm: 1, isNotePlan: 1, disableNote: 1 },
+  [statuses.done]: settled,
+};
 
 /** What trips may cost by their provinces, their way and each kind of cost. */
 const costs = {
@@ -77,9 +88,15 @@ export const quotaData = {
 /** The rules of trips, in all editions. */
 export const tripConfig = { maxDay: 30, isUseReplaceTrip: 1, isDuplicateProvince: 1 };
 
-/** Stands in the first row of a list only. */
-export const head = (spent: number): BusinessTripRowHead => ({
-  remaining: Math.max(0, 20_000_000 - spent),
+/** Returns what is left of the employee's money. A rejected trip costs nothing. */
+function remainingAfter(trips: readonly Trip[]): number {
+  const paid = trips.filter(({ status }) => status !== statuses.rejected);
+  return Math.max(0, 20_000_000 - paid.reduce((sum, { totalSupport }) => sum + Number(totalSupport ?? 0), 0));
+}
+
+/** What holds for all trips of an employee. Only the first row of a list has it. */
+export const head = (trips: readonly Trip[]): BusinessTripRowHead => ({
+  remaining: remainingAfter(trips),
   isLockCreate: 0,
   isLockOutMonth: 0,
   isLockResultTrips: 0,
@@ -92,36 +109,69 @@ export const head = (spent: number): BusinessTripRowHead => ({
   limitCostSupport: 300_000,
 });
 
-type Seed = Partial<BusinessTripRow> & Pick<BusinessTripRow, 'idTrip' | 'status'>;
+/** A trip as the server keeps it. */
+export interface Trip extends Partial<BusinessTripRow> {
+  idTrip: number;
+  employeeId: number;
+  status: string;
+  /** The day on which it was registered, YYYYMMDD. */
+  workDate: number;
+  /** The status of the trip as it was made, from the moment when the employee confirms that. */
+  result?: string;
+  isGone?: true;
+}
 
-const seed = (trip: Seed, from: number, days: number): Partial<BusinessTripRow> => ({
-  workingScheduleId: trip.idTrip,
-  provinceFromVN: 'Hồ Chí Minh',
-  provinceFromCode: '79',
-  provinceToVN: 'Đồng Nai',
-  provinceToCode: '75',
-  addressStart: '12 Lê Lợi, Quận 1, Hồ Chí Minh, Việt Nam',
-  addressEnd: '30 Đồng Khởi, Biên Hoà, Đồng Nai, Việt Nam',
-  locationStart: '10.7731,106.7030',
-  locationEnd: '10.9574,106.8427',
-  fromDate: dayNumber(from),
-  toDate: dayNumber(from + days - 1),
-  nights: days - 1,
-  note: 'Hỗ trợ cửa hàng mới',
-  kilometer: 50,
-  supportKM: 60_000,
-  supportNight: 400_000,
-  supportLunch: 150_000,
-  totalSupport: 610_000,
-  isUpdate: 1,
-  isDelete: 1,
-  isCanReplace: 1,
-  ...trip,
-});
-
-/** Trips in every state, around today. */
-export const seeds = (): Partial<BusinessTripRow>[] => [
-  seed({ idTrip: 9001, status: statuses.waiting }, 3, 2),
-  seed({ idTrip: 9002, status: statuses.approved, isUpdate: 0, isDelete: 0, isReConfirm: 1, isDocument: 1 }, -4, 3),
-  seed({ idTrip: 9003, status: statuses.rejected, confirmNote: 'Trùng lịch làm việc', isReConfirm: 1 }, 0, 1),
+const destinations = [
+  { name: 'Bình Dương', code: '74', street: '12 Bạch Đằng, Thủ Dầu Một', kilometer: 30 },
+  { name: 'Hà Nội', code: '1', street: '24 Tràng Tiền, Hoàn Kiếm', kilometer: 1_700 },
+  { name: 'Đồng Nai', code: '75', street: '30 Đồng Khởi, Biên Hoà', kilometer: 50 },
 ];
+
+const throughProvinces: Partial<Trip> = {
+  provinceList: JSON.stringify([
+    { provinceName: 'Bình Dương', numberDay: 1 },
+    { provinceName: 'Bình Phước', numberDay: 2 },
+  ]),
+  days: 2,
+  supportKM: 120_000,
+  supportVehicalOther: 700_000,
+  totalSupport: 2_670_000,
+  note: null,
+};
+
+/** Returns the trips that an employee has from the start: one in each status, around today. */
+export function examplesOf(employeeId: number): Trip[] {
+  const { name, code, street, kilometer } = inTurn(destinations, employeeId);
+  const end = placeOf(`${street}, ${name}`);
+  const trip = (index: number, from: number, nights: number, more: Partial<Trip>): Trip => ({
+    idTrip: employeeId * 10 + index,
+    workingScheduleId: employeeId * 10 + index,
+    employeeId,
+    workDate: dayNumber(),
+    status: statuses.waiting,
+    provinceFromVN: 'Hồ Chí Minh',
+    provinceFromCode: '79',
+    provinceToVN: name,
+    provinceToCode: code,
+    addressStart: '12 Lê Lợi, Quận 1, Hồ Chí Minh, Việt Nam',
+    addressEnd: end.address,
+    locationStart: '10.7731,106.7030',
+    locationEnd: `${end.latitude},${end.longitude}`,
+    fromDate: dayNumber(from),
+    toDate: dayNumber(from + nights),
+    nights,
+    note: 'Hỗ trợ cửa hàng mới',
+    kilometer,
+    supportKM: kilometer * 1_200,
+    supportNight: nights * 400_000,
+    supportLunch: 150_000,
+    totalSupport: kilometer * 1_200 + nights * 400_000 + 150_000,
+    ...more,
+  });
+  return [
+    trip(1, 3, 1, {}),
+    trip(2, -4, 2, { status: statuses.approved }),
+    trip(3, 0, 0, { status: statuses.rejected, confirmNote: 'Trùng lịch làm việc' }),
+    trip(4, -9, 3, { ...throughProvinces, status: statuses.done, result: statuses.waiting }),
+  ];
+}

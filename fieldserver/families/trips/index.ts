@@ -3,7 +3,6 @@ import { billsRequests } from './bills.ts';
 import { listRequests } from './lists.ts';
 import { managersRequests } from './managers.ts';
 import { olderRequests } from './older.ts';
-import { placesRequests } from './places.ts';
 import { pointRequests } from './points.ts';
 
 export const tripRequests: FieldRequest[] = [
@@ -11,6 +10,5 @@ export const tripRequests: FieldRequest[] = [
   ...listRequests,
   ...managersRequests,
   ...olderRequests,
-  ...placesRequests,
   ...pointRequests,
 ];

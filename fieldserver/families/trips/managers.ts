@@ -1,94 +1,105 @@
-import type { ConfirmEmployee, TripConfirmLine, TripConfirmRow } from '../../../src/trips/managers/rows.ts';
-import { dayNumber } from '../../clock.ts';
+import type { Employee } from '../../../src/core/session/record.ts';
+import type { TripConfirmLine, TripConfirmRow } from '../../../src/trips/managers/rows.ts';
+import type { TripPoint } from '../../../src/trips/model/trip.ts';
 import { accounts, employeeRecord } from '../../data/people.ts';
-import { type FieldRequest, found, get, listIn, post, reply } from '../../request.ts';
+import { statuses, type Trip } from '../../data/trips.ts';
+import { type Call, type FieldRequest, found, get, post, reply } from '../../request.ts';
+import type { State } from '../../state.ts';
+import { changeTrip, inRange, tripsOf } from './lists.ts';
 
-interface Kept extends TripConfirmRow {
-  id: number;
+/** Returns the employees whose trips a user decides on: the promoters, for a manager everybody else. */
+const teamOf = ({ employee }: Pick<Call, 'employee'>): Person[] =>
+  accounts
+    .filter(
+      ({ id, groupType }) => id !== employee.employeeId && (groupType === 'pg' || employee.groupType === 'leader'),
+    )
+    .map(employeeRecord)
+    .map(({ employeeId, employeeCode, employeeName }) => ({ employeeId, employeeCode, employeeName }));
+
+const looks: Record<string, Pick<TripConfirmLine, 'ColorStatus' | 'ConfirmPlan' | 'isLockConfirm'>> = {
+  [statuses.waiting]: { ColorStatus: 'info', ConfirmPlan: null, isLockConfirm: 0 },
+  [statuses.approved]: { ColorStatus: 'success', ConfirmPlan: 1, isLockConfirm: 1 },
+  [statuses.rejected]: { ColorStatus: 'danger', ConfirmPlan: 0, isLockConfirm: 1 },
+};
+
+/** Returns the provinces or points of a trip; some editions count the stores at a point, not the nights. */
+const placesOf = ({ provinceList }: Trip) =>
+  ((JSON.parse(provinceList || 'null') ?? []) as TripPoint[]).map(
+    ({ itemName, provinceName, numberDay, numberStore }) => ({
+      ProvinceName: itemName || provinceName,
+      NumberDay: numberDay ?? numberStore,
+    }),
+  );
+
+const lineOf = (trip: Trip, status: string): TripConfirmLine => ({
+  ProvinceList: JSON.stringify(placesOf(trip)),
+  ProvinceFromName: trip.provinceFromVN ?? null,
+  ProvinceToName: trip.provinceToVN ?? null,
+  FromDate: Number(trip.fromDate),
+  ToDate: Number(trip.toDate),
+  Days: trip.isUsePoint ? null : trip.days,
+  SupportKM: trip.supportKM,
+  SupportCar: trip.supportCar,
+  SupportVehicalOther: trip.supportVehicalOther,
+  SupportNight: trip.supportNight,
+  SupportLunch: trip.supportLunch,
+  SupportDinner: trip.supportDinner,
+  SupportOther: trip.supportOther,
+  TotalSupport: trip.totalSupport ?? 0,
+  Note: trip.note,
+  StatusConfirm: status,
+  ConfirmNote: status === statuses.rejected ? trip.confirmNote : null,
+  ...(looks[status] as (typeof looks)[string]),
+});
+
+type Person = Pick<Employee, 'employeeId' | 'employeeCode' | 'employeeName'>;
+type Row = TripConfirmRow & Person & Pick<Trip, 'idTrip'>;
+
+/** Returns a trip as it was planned and, once the employee has confirmed that, as it was made. */
+function versionsOf(trip: Trip) {
+  const { status, result, note, confirmNote } = trip;
+  const plan = lineOf(trip, result ? statuses.approved : status);
+  const remark = result === statuses.rejected ? null : confirmNote;
+  const actual = result && { ...lineOf(trip, result), Note: remark || note };
+  return { jsonPlan: JSON.stringify([plan]), jsonActual: actual ? JSON.stringify([actual]) : null };
 }
 
-const employees: ConfirmEmployee[] = accounts
-  .filter(({ groupType }) => groupType === 'pg')
-  .map(employeeRecord)
-  .map(({ employeeId, employeeCode, employeeName }) => ({ employeeId, employeeCode, employeeName }));
-
-const line = (more: Partial<TripConfirmLine>): TripConfirmLine => ({
-  ProvinceFromName: 'Hồ Chí Minh',
-  ProvinceToName: 'Đồng Nai',
-  FromDate: dayNumber(),
-  ToDate: dayNumber(1),
-  SupportKM: 60_000,
-  SupportNight: 400_000,
-  SupportLunch: 150_000,
-  TotalSupport: 610_000,
-  Note: 'Hỗ trợ cửa hàng mới',
-  StatusConfirm: 'Chờ duyệt',
-  ColorStatus: 'info',
-  ConfirmNote: null,
-  ConfirmPlan: null,
-  isLockConfirm: 0,
-  ...more,
+/** The latest trips of each employee come first. */
+const list = get('workingschedule/dataconfirm', (call) => {
+  const team = teamOf(call);
+  const rows = team.flatMap((person) =>
+    tripsOf(call.state, person)
+      .filter(inRange(call.header('fromDate'), call.header('toDate')))
+      .sort((one, other) => Number(other.fromDate) - Number(one.fromDate))
+      .map((trip): Row => ({ ...person, idTrip: trip.idTrip, ...versionsOf(trip) })),
+  );
+  return found({ table: rows, table1: team });
 });
 
-const places = JSON.stringify([
-  { ProvinceName: 'Bình Dương', NumberDay: 1 },
-  { ProvinceName: 'Bình Phước', NumberDay: 2 },
-]);
-const longTrip: Partial<TripConfirmLine> = {
-  ProvinceList: places,
-  ToDate: dayNumber(3),
-  Days: 2,
-  SupportCar: 1_200_000,
-  SupportOther: 50_000,
-  TotalSupport: 2_360_000,
-  Note: null,
-};
-const done = { StatusConfirm: 'Đã duyệt', ColorStatus: 'success', ConfirmPlan: 1, isLockConfirm: 1 };
-const refused = { StatusConfirm: 'Từ chối', ColorStatus: 'danger', ConfirmPlan: 0, isLockConfirm: 1 };
+const linesOf = (text: string | null | undefined) => JSON.parse(text ?? '[]') as TripConfirmLine[];
+/** Returns everything but the decision. */
+const factsOf = (text: string | null | undefined) =>
+  JSON.stringify(linesOf(text).map(({ ConfirmPlan, ConfirmNote, ...facts }) => facts));
 
-const row = (id: number, who: number, plan?: TripConfirmLine, actual?: TripConfirmLine): Kept => ({
-  ...(employees[who] as ConfirmEmployee),
-  id,
-  jsonPlan: plan ? JSON.stringify([plan]) : null,
-  jsonActual: actual ? JSON.stringify([actual]) : null,
-});
+/** Saves a manager's decision, unless the trip has changed since the manager's list was loaded. */
+function decide(state: State, sent: Row): boolean {
+  const trip = tripsOf(state, sent).find(({ idTrip }) => idTrip === sent.idTrip);
+  const version = trip?.result ? 'jsonActual' : 'jsonPlan';
+  if (!trip || factsOf(sent[version]) !== factsOf(versionsOf(trip)[version])) return false;
+  const [decision] = linesOf(sent[version]);
+  const step = trip.result ? 'result' : 'status';
+  const { approved, rejected } = statuses;
+  const isApproved = decision?.ConfirmPlan === 1;
+  const rejection = { [step]: rejected, status: rejected, confirmNote: decision?.ConfirmNote };
+  changeTrip(state, trip, isApproved ? { [step]: approved } : rejection);
+  return true;
+}
 
-const seeds = () => [
-  row(1, 0, line({ ...longTrip, ...done }), line({ ...longTrip, SupportCar: 1_350_000, TotalSupport: 2_510_000 })),
-  row(2, 0, line({})),
-  row(3, 1, line({}), line({ SupportDinner: 80_000, TotalSupport: 690_000 })),
-  row(4, 1, line({ ...refused, ConfirmNote: 'Trùng lịch làm việc' })),
-];
-
-const list = get('workingschedule/dataconfirm', ({ header, state }) => {
-  const kept = state.records<Kept>('trip decision');
-  const rows = seeds().map((seed) => kept.get(seed.id) ?? seed);
-  const isAsked = (trip: Kept) =>
-    [trip.jsonPlan, trip.jsonActual].some((text) => {
-      const [first] = JSON.parse(text ?? '[]') as TripConfirmLine[];
-      return (
-        first &&
-        Number(first.FromDate) <= Number(header('toDate')) &&
-        Number(first.ToDate) >= Number(header('fromDate'))
-      );
-    });
-  return found({ table: rows.filter(isAsked), table1: employees });
-});
-
-const decide = (decided: TripConfirmLine): TripConfirmLine => {
-  if (decided.ConfirmPlan === null) return decided;
-  return { ...decided, ...(decided.ConfirmPlan === 1 ? done : refused) };
-};
-
-const confirm = post<Kept[]>('workingschedule/confirmtrips', 'twice', ({ body, state }) => {
-  for (const { isParent, pressConfirm, ...trip } of body as (Kept & Record<string, unknown>)[]) {
-    const after = (name: 'jsonPlan' | 'jsonActual') =>
-      trip[name] ? JSON.stringify(listIn<TripConfirmLine>(trip, name).map(decide)) : null;
-    state
-      .records('trip decision')
-      .put(trip.id, { ...trip, jsonPlan: after('jsonPlan'), jsonActual: after('jsonActual') });
-  }
-  return reply(200, `Đã ghi nhận ${body.length} chuyến công tác`);
+const confirm = post<Row[]>('workingschedule/confirmtrips', 'twice', ({ body, state }) => {
+  const count = body.filter((sent) => decide(state, sent)).length;
+  const changed = body.length - count;
+  const told = changed ? `, ${changed} chuyến vừa thay đổi nên cần xem lại` : '';
+  return reply(200, `Đã ghi nhận ${count} chuyến công tác${told}`);
 });
 
 export const managersRequests: FieldRequest[] = [list, confirm];

@@ -1,8 +1,10 @@
 import type { RegionItem } from '../../../src/trips/older/ChoiceFields.tsx';
 import type { PlanVisitRow } from '../../../src/trips/older/plan.ts';
-import type { SentRequest, TripRequestRow } from '../../../src/trips/older/request.ts';
-import { dayNumber, dayText } from '../../clock.ts';
+import type { SentRequest } from '../../../src/trips/older/request.ts';
+import { dayText } from '../../clock.ts';
+import { head, type Trip } from '../../data/trips.ts';
 import { type FieldRequest, found, get, listIn, paths, post, reply } from '../../request.ts';
+import { addTrip, tripsOf } from './lists.ts';
 
 const regions: RegionItem[] = [
   ['79', 'Hồ Chí Minh'],
@@ -37,51 +39,20 @@ const plan = get(paths.URL_WORKINGPLAN_BYDATE, ({ header, employee, world }) => 
   );
 });
 
-type Kept = TripRequestRow & { workDate: number };
-
-const row = (status: string, days: number, totalSupport: number): Kept => ({
-  status,
-  workDate: dayNumber(),
-  fromDate: dayNumber(days),
-  toDate: dayNumber(days + 1),
-  provinceFromVN: 'Hồ Chí Minh',
-  provinceToVN: 'Đồng Nai',
-  typeKm: 'Từ 100km',
-  typePeople: '2 người',
-  supportNight: 270_000,
-  supportLunch: 300_000,
-  supportKM: totalSupport - 570_000,
-  totalSupport,
-});
-
-/** By the day on which a trip was asked for. */
+/** By the day on which a trip was registered. */
 const list = get(paths.URL_WORKING_SCHEDULE, ({ header, employee, state }) => {
-  const own = state.records<Kept & { employeeId: number }>('trip request').all();
-  const rows: Kept[] = [
-    row('Chờ duyệt', 4, 870_000),
-    row('ĐÃ DUYỆT', -3, 1_070_000),
-    row('Chờ duyệt', 9, 770_000),
-    ...own.filter(({ employeeId }) => employeeId === employee.employeeId),
-  ];
-  const spent = rows.reduce((sum, { totalSupport }) => sum + Number(totalSupport), 0);
-  const isAsked = ({ workDate }: Kept) =>
+  const trips = tripsOf(state, employee);
+  const { remaining } = head(trips);
+  const isAsked = ({ workDate }: Trip) =>
     workDate >= Number(header('fromdate')) && workDate <= Number(header('todate'));
-  return found(rows.filter(isAsked).map((one) => ({ ...one, remaining: 6_000_000 - spent })));
+  return found(trips.filter(isAsked).map((trip) => ({ ...trip, typeKm: trip.typeKM, remaining })));
 });
 
-const upload = post<object>(paths.URL_UPLOAD_WORKING_SCHEDULE, 'once', ({ body, employee, state }) => {
-  const [sent] = listIn<SentRequest>(body, 'Details');
+const upload = post<object>(paths.URL_UPLOAD_WORKING_SCHEDULE, 'once', (call) => {
+  const [sent] = listIn<SentRequest>(call.body, 'Details');
   if (!sent) return reply(400, 'Thiếu thông tin chuyến đi');
-  const { provinceFromCode, provinceToCode, typeKM, ...trip } = sent;
-  state.records('trip request').add(() => ({
-    ...trip,
-    typeKm: typeKM,
-    provinceFromVN: nameOf(provinceFromCode),
-    provinceToVN: nameOf(provinceToCode),
-    status: 'Chờ duyệt',
-    workDate: dayNumber(),
-    employeeId: employee.employeeId,
-  }));
+  const { provinceFromCode, provinceToCode } = sent;
+  addTrip(call, { ...sent, provinceFromVN: nameOf(provinceFromCode), provinceToVN: nameOf(provinceToCode) });
   return reply(200, 'Đã ghi nhận đề xuất công tác');
 });
 

@@ -1,3 +1,0 @@
-import type { FieldRequest } from '../../request.ts';
-
-export const placesRequests: FieldRequest[] = [];
