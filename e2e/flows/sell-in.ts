@@ -91,6 +91,10 @@ export default [
     await tapBeside(page);
     await page.getByRole('button', { expanded: false }).tap();
     await page.getByText('1,200').waitFor();
+    await page
+      .getByText(/^Tivi LED Tovrin/)
+      .first()
+      .waitFor();
     await shot('history');
     await press(page, 'Quay lại');
     await press(page, 'Quay lại');

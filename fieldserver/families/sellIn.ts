@@ -77,11 +77,9 @@ const shown = ({ employee, world }: Call, { line, ...order }: Order) => {
     date: dayText(order.workDate),
     shopName: world.stores.find(({ shopId }) => shopId === order.shopId)?.shopName,
     dealerName: distributors.find(({ dealerId }) => dealerId === line.DealerId)?.dealerName,
-    categoryName: category?.categoryName,
-    // The pages write the category before it.
-    productName:
-      product?.productName?.replace(`${product.categoryName} `, '') ??
-      brands.find(({ id }) => id === line.CompetitorId)?.name,
+    // Some pages show the category before the product, whose own name begins with it.
+    categoryName: product ? '' : category?.categoryName,
+    productName: product?.productName ?? brands.find(({ id }) => id === line.CompetitorId)?.name,
     price: line.Price || 0,
     priceNPP: line.PriceNPP ?? 0,
     quantityValue: line.Quantity,
