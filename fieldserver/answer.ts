@@ -28,16 +28,16 @@ const failures: Record<Exclude<Fault, 'offline' | 'slow'>, Outcome> = {
 };
 const slowness = 3_000;
 
-/** Receives one request: lets it fail when told so, checks it, answers it and keeps it in the log. */
+/** Answers a request and logs it. If a failure is set for its path, it fails in that way. */
 export async function receive(request: FieldRequest, context: Context<{ Bindings: HttpBindings }>, field: Field) {
   const text = request.encoded ? await context.req.text() : '';
   const how = field.faults.next(request.path);
   const { socket } = context.env.incoming;
   if (how === 'slow') await wait(slowness);
-  // Who has left meanwhile sent nothing.
+  // The caller has closed the connection meanwhile, so the request counts as not received.
   if (socket.destroyed) return RESPONSE_ALREADY_SENT;
   if (how === 'offline') {
-    // A broken reply, since a browser repeats by itself what a closed connection left without any.
+    // Sends a broken reply, because browsers repeat a request by themselves if the connection closes without one.
     socket.end('offline\r\n\r\n');
     return RESPONSE_ALREADY_SENT;
   }
@@ -63,7 +63,7 @@ function outcome(request: FieldRequest, context: Context, { state, world, push }
   }
 }
 
-/** Node gives one character a byte; the application sends UTF-8. */
+/** Decodes a header: the application sends UTF-8, but Node.js reads it as Latin-1. */
 const headerText = (value: string) => Buffer.from(value, 'latin1').toString();
 
 function signedIn(state: State, authorization: string) {
@@ -80,7 +80,7 @@ const transport = /^(accept|authorization|connection|content-length|cookie|host|
 const fileMember = /^(PhotoData|FileData|fileBase64)$/;
 const longAnswer = 20_000;
 
-/** Keeps what arrived, without secrets and without the bytes of files. */
+/** Logs a request and its reply, without secrets and the contents of files. */
 export function log(context: Context, state: State, status: number, answer: Outcome['answer'], text = '') {
   const hide = (name: string, value: unknown) => {
     if (secret.test(name)) return '•••';
@@ -99,7 +99,7 @@ export function log(context: Context, state: State, status: number, answer: Outc
   });
 }
 
-/** The value of a JSON text, however often it was encoded; the text itself when it is none. */
+/** Returns the value of a JSON text, however often it was encoded, or the text itself if it is not JSON. */
 function decoded(text: string, hide: (name: string, value: unknown) => unknown): unknown {
   try {
     const value = JSON.parse(text, hide);

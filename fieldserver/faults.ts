@@ -11,7 +11,7 @@ export function makeFaults() {
       if (how) set.set(path, { how, left: howOften });
       else set.delete(path);
     },
-    /** How this request fails, if it does; it counts as one failure. */
+    /** Returns how a request fails, or undefined. Each call counts as one failure. */
     next(path: string): Fault | undefined {
       const [prefix, fault] = [...set].find(([beginning]) => path.startsWith(beginning)) ?? [];
       if (prefix === undefined || !fault) return;

@@ -6,7 +6,7 @@ import { now } from './clock.ts';
 /** Whether a message is for the page of a token. */
 type IsFor = (token: string) => boolean;
 
-/** Streams push messages to the pages that listen; a message that nobody hears waits for the next page. */
+/** Sends push messages to the open pages. A message for which no page is open waits for the next one. */
 export function makePush() {
   const pages = new Map<(message: PushMessage) => void, string>();
   let waiting: { sent: PushMessage; isFor: IsFor }[] = [];

@@ -7,12 +7,12 @@ import type { State } from './state.ts';
 /** Paths of the endpoints that an edition may place elsewhere. */
 export const paths = serverAddresses('');
 
-/** What an answer is made of. */
+/** What is known about a request when it is answered. */
 export interface Call<Body = unknown> {
   /** A parameter of the request, "" when it is missing. */
   header: (name: string) => string;
   body: Body;
-  /** Who is signed in; an empty record where no token is needed. */
+  /** The signed-in user; an empty record if the request needs no token. */
   employee: Employee;
   /** The address under which the caller reaches the server, with the closing "/". */
   base: string;
@@ -22,7 +22,7 @@ export interface Call<Body = unknown> {
   push: (message: PushMessage, employeeId?: number) => void;
 }
 
-/** Each edition has a server of its own; this one stands for all of them. */
+/** Returns the edition of the caller. Each edition has its own server, and this one stands for all of them. */
 export const editionOf = ({ header }: Pick<Call, 'header'>) =>
   /\/\/([a-z]+)-\d+\.localhost/.exec(header('Origin'))?.[1] ?? process.env.EXPO_PUBLIC_EDITION ?? 'demo';
 
@@ -31,11 +31,13 @@ type Answer<Body> = (call: Call<Body>) => object | string | undefined;
 export interface FieldRequest {
   method: 'GET' | 'POST';
   path: string;
-  /** How the body travels: as JSON, as a JSON text in JSON, or as one text in JSON. No body is read unless set. */
+  /**
+   * How the body is encoded: as JSON, as a JSON text in JSON, or as a plain text in JSON. By default, no body is read.
+   */
   encoded?: 'once' | 'twice' | 'text';
   /** Needs no session token. */
   open?: true;
-  /** Answers a record or list, or a text that is JSON already; nothing stands for HTTP 204. */
+  /** Returns a record, a list or a JSON text; undefined for HTTP 204. */
   answer: Answer<never>;
 }
 
@@ -60,7 +62,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Both spellings of a reply, for callers of either kind. */
+/** Returns a reply with both spellings of its members, because some callers read one and some the other. */
 export const reply = (code: number, text: string) => ({ statusId: code, messager: text, status: code, messeger: text });
 
 export const found = (data: unknown) => ({ statusId: 200, messager: 'Thành công', data });
@@ -77,7 +79,7 @@ export function decodeBody(text: string, encoded: NonNullable<FieldRequest['enco
   return body;
 }
 
-/** A list that travels as a JSON text inside a body. */
+/** Returns a list that is a JSON text inside a body. */
 export function listIn<Item>(body: object, member: string): Item[] {
   const text = (body as Record<string, unknown>)[member];
   if (typeof text !== 'string') throw new Refusal(400, `"${member}" must be a JSON text.`);

@@ -72,11 +72,11 @@ test.each([
   const withState = (state: number) =>
     ofStore.filter(({ taskDone }) => taskDone === state).map(({ reportId }) => reportId);
   expect([withState(0), withState(1)]).toEqual([[201, 202, 203], [reportId]]);
-  // The application marks a report only if it has a row.
+  // The application can mark a report as done only if it has a row.
   expect(ofStore).toContainEqual({ shopId: 1001, reportId: 204 });
 });
 
-test('requests fail as often as told, and leave nothing behind', async () => {
+test('requests fail as often as set, and change nothing', async () => {
   server.fail('upload', 'offline', 1);
   await expect(send('upload/uploadraw', report)).rejects.toThrow();
   server.fail('upload/uploadraw', 'refuse', 1);
@@ -100,7 +100,7 @@ test('a seed makes the same world again, another one does not', () => {
 test.each([
   ['its own page', () => new URL(server.url).origin, 303],
   ['any other page', () => 'https://elsewhere.example', 403],
-])('a button pressed from %s', async (_, origin, status) => {
+])('the buttons of the overview work only on that page: pressed from %s', async (_, origin, status) => {
   const headers = { origin: origin(), 'content-type': 'application/x-www-form-urlencoded' };
   const answered = await new Promise((resolve, reject) => {
     const sent = request(`${server.url}demo/forget`, { method: 'POST', headers }, (response) => {
@@ -112,7 +112,7 @@ test.each([
   expect(answered).toBe(status);
 });
 
-test('every menu has an id of its own', () => {
+test('every menu item has an id of its own', () => {
   const ids = menusOf('SUP', '').map(({ id }) => id);
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });

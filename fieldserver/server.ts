@@ -22,13 +22,13 @@ import { openState, type Received, type StoredFile } from './state.ts';
 import { reopenTask } from './tasks.ts';
 
 export interface FieldServerOptions {
-  /** 0 takes a free one. */
+  /** 0 takes a free port. */
   port: number;
   /** Multiplies stores and products. */
   scale?: number;
   /** Another seed gives other stores and products. */
   seed?: number;
-  /** Keeps what arrives over a restart; in memory unless set. */
+  /** The file of the server's database. By default, it is in memory and lost at the end. */
   file?: string;
 }
 
@@ -37,23 +37,23 @@ export interface FieldServer {
   url: string;
   /** Centre of the demonstration city, and the door of the promoter's first store. */
   centre: { latitude: number; longitude: number };
-  /** The requests that arrived, the oldest first; only those whose path begins with a text, if given. */
+  /** Returns the received requests, the oldest first; with `path`, only those whose path begins with it. */
   received: (path?: string) => Received[];
   /** The files that arrived. */
   photos: () => StoredFile[];
   /**
-   * Lets requests fail whose path begins with a text: a number of times, or until told null.
-   * What fails changes nothing here, and an offline one is not among the received.
+   * Lets requests fail whose path begins with `path`: `howOften` times, or until `how` is null. Unless it is only slow,
+   * a failed request changes nothing on the server. An offline one is not in `received`.
    */
   fail: (path: string, how: Fault | null, howOften?: number) => void;
   push: Call['push'];
-  /** Adds a message to the employees' list; answers its id. */
+  /** Adds a message to the employees' list and returns its id. */
   tell: (message: NewMessage) => number;
-  /** Requires a survey of everybody; answers its form id. */
+  /** Requires a survey of everybody and returns its form id. */
   survey: (title: string) => number;
-  /** No phone is registered for its user any more, until he asks for it. */
+  /** Removes the registration of all phones. Users can register again. */
   forgetPhones: () => void;
-  /** The warehouse sends the ordered material on its way. */
+  /** Ships the new orders of material. */
   ship: () => void;
   close: () => Promise<void>;
 }

@@ -5,19 +5,19 @@ import { DatabaseSync } from 'node:sqlite';
 export interface Records<Value> {
   get: (key: string | number) => Value | undefined;
   put: (key: string | number, value: Value) => void;
-  /** Keeps a new record under the next number, and answers that. */
+  /** Saves a new record under the next number and returns that number. */
   add: (make: (id: number) => Value) => number;
   remove: (key: string | number) => void;
   all: () => Value[];
 }
 
-/** A request that arrived, and what it was answered. */
+/** A received request with its reply. */
 export interface Received {
   method: string;
   path: string;
   /** Without the session token and passwords. */
   headers: Record<string, string>;
-  /** The decoded body; a file in it is told by its length. */
+  /** The decoded body, with the length of a file instead of its contents. */
   body: unknown;
   time: string;
   status: number;
@@ -39,7 +39,7 @@ export interface StoredFile {
 
 export type State = ReturnType<typeof openState>;
 
-/** What the server keeps; in memory unless a file is named. */
+/** Opens the server's database. By default, it is in memory. */
 export function openState(file = ':memory:') {
   const db = new DatabaseSync(file);
   db.exec(`

@@ -14,7 +14,7 @@ function setTask(state: State, shopId: number, reportId: number, day: number, ta
 export const finishTask = (state: State, shopId: number, reportId: number, day = dayNumber()) =>
   setTask(state, shopId, reportId, day, 1);
 
-/** A manager asks for a report again. */
+/** Opens a task again when a manager asks for the report. */
 export const reopenTask = (state: State, shopId: string, reportId: string) =>
   setTask(state, Number(shopId), Number(reportId), dayNumber(), 0);
 

@@ -1,4 +1,4 @@
-/** A form of the application with a question of each kind; some answers lead elsewhere. */
+/** An ad-hoc form with questions of each kind. Some answers skip questions. */
 interface Item {
   id?: number;
   anwserType: number;

@@ -1,4 +1,4 @@
-/** What is asked of every store, item by item. */
+/** The items of the audit, the same for every store. */
 const options = (...names: [value: string, shown: string][]) =>
   JSON.stringify(names.map(([ItemName, ItemNameVN], index) => ({ ItemId: index + 1, ItemName, ItemNameVN })));
 

@@ -5,7 +5,7 @@ import type { StoreRow } from './stores.ts';
 
 const shown = ['Khu vực tivi', 'Khu vực tủ lạnh', 'Kệ cạnh quầy thu ngân'];
 
-/** What a colleague has sent from the second store this morning: who looks for photos finds some on the first day, too. */
+/** A report that a colleague sent from the second store this morning, so that there are photos from the start. */
 export function reportsOfColleagues(stores: readonly StoreRow[]): Report[] {
   const [reportId = 0] = dueReports;
   const reportDate = dayNumber();

@@ -5,7 +5,7 @@ const limits = { unit: 'cm', note: null as string | null, minSizeLimit: 10, maxS
 const shelf = { type: 'QK', ...limits, template: pattern('Dài', 'Rộng', 'Cao') };
 const decoration = { type: 'DC', ...limits, limitImage: 0, template: pattern('Dài', 'Cao') };
 
-/** What a store may have on its shelves and as decoration. */
+/** The kinds of shelves and decoration that a store may have. */
 export const decorItems = [
   { ...shelf, itemName: 'Kệ tivi', groupId: 1, groupName: 'Kệ chính', cate: 'Tivi', note: 'Tên kệ' },
   { ...shelf, itemName: 'Kệ phụ kiện', groupId: 2, groupName: 'Kệ phụ', cate: 'Tivi' },

@@ -18,7 +18,6 @@ export const issueGroups: IssueGroupOption[] = Object.entries(questions).map(([I
   FilterList: JSON.stringify(inputs),
 }));
 
-/** With the icon and the colour that lists show. */
 export const issueStates = [
   { IssueStatus: 1, ItemName: 'Chờ xử lý', ColorCode: '#b26a00', iconStatus: 'time', colorStatus: 'rejection' },
   { IssueStatus: 2, ItemName: 'Đang xử lý', ColorCode: '#1a73e8', iconStatus: 'construct', colorStatus: 'blue' },
@@ -42,7 +41,7 @@ export const issueConfig = (products: ProductRow[]) => ({
   ),
 });
 
-/** What the stores reported before today. */
+/** The notes of the issues that were reported before today. */
 export const earlierNotes = [
   'Kệ trưng bày bị gãy chân',
   'Tivi mẫu không lên hình',

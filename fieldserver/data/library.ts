@@ -1,7 +1,7 @@
 import type { DocumentGroupItem, DocumentItem } from '../../src/storage/library/documents.ts';
 import { dayNumber, dayText, shownDay } from '../clock.ts';
 
-/** A document's files: the name's ending and where they lie. */
+/** The files of a document: the extension and the address of each. */
 type Files = [type: string, path: string][];
 
 const document = (DocumentName: string, Description: string, files: Files): DocumentItem => ({
@@ -26,7 +26,7 @@ const topics = {
   'An toàn': ['Lắp đặt trên cao'],
 };
 
-/** All show the same film. Who has played four fifths of it has seen it. */
+/** Returns the training videos, which all show the same film. Playing 80 % of it counts as seen. */
 export const videosSeen = (seen: readonly number[]): DemoVideo[] =>
   Object.entries(topics).flatMap(([GroupName, names], topic) =>
     names.map((DocumentName, index) => {
@@ -63,7 +63,7 @@ export const documentGroups = (base: string, videos: DemoVideo[]) => [
   group('Video đào tạo', videos, 'Video'),
 ];
 
-/** The menu item of the documents that a store has of its own. */
+/** The id of the menu item with the store's own documents. */
 export const storeDocuments = 743;
 
 export const documentsOfStore = (shopName: string) => [
@@ -72,7 +72,7 @@ export const documentsOfStore = (shopName: string) => [
 
 const months = 4;
 
-/** What an employee got in the last months, the latest first. */
+/** Returns an employee's payslips of the last months, the latest first. */
 export const payslipsOf = (employeeId: number) =>
   Array.from({ length: months }, (_, back) => {
     const [year = 0, month = 0] = dayText(dayNumber()).split('-').map(Number);
@@ -81,7 +81,7 @@ export const payslipsOf = (employeeId: number) =>
     const bonus = (months - back) * 350_000;
     const totalSalary = base + bonus;
     const insuranceCost = Math.round(base * 0.105);
-    // Most months stay below what is taxed.
+    // Only the latest payslip has income tax.
     const incomeTaxCost = back ? undefined : 125_000;
     const name = `tháng ${paid.getUTCMonth() + 1}/${paid.getUTCFullYear()}`;
     const lines = {

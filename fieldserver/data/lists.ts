@@ -15,7 +15,7 @@ const choices: Record<string, string[]> = {
   TrainingSkill: ['Chào hỏi', 'Hỏi nhu cầu', 'Xử lý từ chối'],
 };
 
-/** What a visit's notes are chosen from; 100 stands for a reason of one's own. */
+/** With the reason 100, the user writes a text. */
 const other: Entry = { Name: 'Lý do khác', Id: 100 };
 const reasons: Record<string, Entry[]> = {
   NOTEREPORT: ['Không đủ thời gian', 'Cửa hàng đông khách', 'Quản lý không cho chụp hình', other],
@@ -29,7 +29,7 @@ const goodsClasses = JSON.stringify(
   ['Hàng mới', 'Hàng trưng bày'].map((itemName, index) => ({ code: index + 1, itemName })),
 );
 
-/** What a training consists of, beside the products. */
+/** The items to fill in for a training of sales skills. */
 const consulting = [
   { itemName: 'Học viên tham gia', isUseText: 1, constraintImage: 1, imageLimit: 1 },
   { itemName: 'Học viên đạt yêu cầu', isUseSelect: 1, refCode: 'TrainingSkill', refName: 'Kỹ năng tốt nhất' },

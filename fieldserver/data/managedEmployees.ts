@@ -8,7 +8,7 @@ import type { World } from './world.ts';
 const statuses = { 1: 'Thử việc', 2: 'Nhân viên chính thức', 3: 'Nghỉ việc', 4: 'Nghỉ thai sản' };
 type StatusId = keyof typeof statuses;
 
-/** A working status as the records of employees name it. */
+/** The members that hold the working status in an employee's record. */
 export const workingStatus = (id: number) => ({ workingStatusId: id, workingStatusName: statuses[id as StatusId] });
 
 const statusList = Object.entries(statuses).map(([id, itemName]) => ({ Id: Number(id), itemName }));
@@ -26,7 +26,7 @@ const reasons = [
 interface Person extends Partial<ManagedEmployee> {
   id: number;
   name: string;
-  /** Whose stores he looks after. */
+  /** The id of the account whose stores this employee has. */
   storesOf?: number;
 }
 
@@ -70,7 +70,7 @@ const people = (): Person[] => [
   },
 ];
 
-/** The store as a list of an employee has it, with what he has sold there. */
+/** A store in the list of an employee's stores, with the employee's sales there. */
 const storeOf = (store: StoreRow, place: number, { id, name }: Person) => {
   const [TotalLastDate, TotalMTD] = [(place * 7) % 11, 40 + ((place * 37) % 90)];
   return {
@@ -88,7 +88,7 @@ const storeOf = (store: StoreRow, place: number, { id, name }: Person) => {
     employeeId: id,
     employeeName: name,
     employeeCode: codeOf(id),
-    // The office has proposed one.
+    // One employee has a store that is ticked from the start.
     IsChose: id === 105 && place === 0 ? 1 : 0,
   };
 };
@@ -143,5 +143,5 @@ function employeeOf({ id, name, storesOf, ...person }: Person, world: World): Ma
   };
 }
 
-/** Those whom a supervisor leads, as they were hired. */
+/** Returns a supervisor's employees as they are before anybody changes them. */
 export const managedEmployees = (world: World) => people().map((person) => employeeOf(person, world));

@@ -1,4 +1,4 @@
-/** The warehouse that orders go to, and what stands for the employee's own stock. */
+/** The ids of the warehouse that ships the orders, and of the employee's own stock. */
 export const [warehouse, ownStock] = [1, 2];
 
 const groups: [name: string, kind: string, items: [name: string, inStock: number, own: number][]][] = [
@@ -31,7 +31,7 @@ const groups: [name: string, kind: string, items: [name: string, inStock: number
   ],
 ];
 
-/** Material as the older requests tell of it. */
+/** The materials, with the member names of the older requests. */
 export const materials = groups.flatMap(([groupName, typePOP, items], group) =>
   items.map(([popName, quantity, own], index) => ({
     popId: (group + 1) * 100 + index,
@@ -48,7 +48,7 @@ export const materials = groups.flatMap(([groupName, typePOP, items], group) =>
 );
 export type Material = (typeof materials)[number];
 
-/** How orders stand, in the order of their way; the older requests know only the words. */
+/** The statuses of an order, in the order of their tabs. The older requests use `words` and `code`. */
 export const statuses = {
   SEND: { tab: 'Chờ xác nhận', words: 'chờ xác nhận', code: 'SEND' },
   DELIVERY: { tab: 'Đang giao', words: 'đang vận chuyển', code: 'PASS' },
@@ -69,7 +69,7 @@ const tile = (menuName: string, imageItem: string, pageName: string, more: objec
   ...more,
 });
 
-/** What a manager of material may do; the numbers count the orders under way and what is short. */
+/** The menu of the material manager, with the number of orders under way and of materials that are short. */
 export const tiles = (underway: number, short: number) => [
   tile('Kho tổng', 'warehouse', 'popwarehouse'),
   tile('Kho cá nhân', 'home', 'popwarehouse', { wareHouseId: ownStock, isWarehouse: 0 }),
@@ -84,7 +84,7 @@ const warehouses = JSON.stringify([
   { WareHouseId: ownStock, WareHouseName: 'Kho cá nhân' },
 ]);
 
-/** The same for the older manager. */
+/** The menu of the older material manager. */
 export const olderTiles = (underway: number, short: number) =>
   [
     [1, 'Kho vật liệu', 0],
@@ -100,7 +100,7 @@ export const olderTiles = (underway: number, short: number) =>
     wareHouseList: kpiId === 2 ? JSON.stringify(JSON.parse(warehouses).slice(1)) : warehouses,
   }));
 
-/** The orders that are on their way when the demonstration begins, with what is ordered of each material. */
+/** The orders that are being delivered when the demonstration begins. `items` has the quantities by material id. */
 export const firstOrders: { address: string; by: string; items: Record<number, number> }[] = [
   { address: '12 Nguyễn Huệ, Quận 1', by: 'Trần Quốc Bảo', items: { 100: 4, 201: 50 } },
 ];

@@ -59,7 +59,7 @@ const home: Menu[] = [
 
 export const managedStoreMenu = 139;
 
-/** Their stores and figures, then what waits for them, then what they look up. */
+/** First stores and figures, then what supervisors decide on, then what they look up. */
 const forSupervisors: Menu[] = [
   [121, 'Cửa hàng phụ trách', 'Lọc, bản đồ và báo cáo nhanh', 'shopmanager', 'store-alt'],
   [542, 'Tổng quan thị trường', 'Chỉ tiêu và kết quả', 'homeoverview', 'chart-line'],
@@ -100,7 +100,7 @@ const trackingOfOthers = {
   image: 0,
 };
 
-/** Reports on the same trackings, as some editions have them. */
+/** Tracking reports of several editions. */
 const trackings: Menu[] = [
   [311, 'Thị phần theo hãng', 'Số lượng tại cửa hàng', 'instoresharevelmar', 'chart-pie', { InstoreShare: '3' }],
   [
@@ -184,7 +184,7 @@ const displays: Menu[] = [
   ],
 ];
 
-/** A report whose numbers, notes, shelves and photos are all settings. */
+/** A report whose numbers, notes, shelves and photos all come from these settings. */
 const bySettings = {
   listInput: [
     { id: 1, name: 'Trưng bày', displayType: 'quanity', min: 1 },
@@ -206,7 +206,7 @@ const bySettings = {
 
 const categoryPhoto = { isConstraint: 1, ImageByList: [{ code: 'SHELF', nameVN: 'Kệ trưng bày', numberIMG: 1 }] };
 
-/** All brands, with photos of the own one. */
+/** Settings for a report on all brands, with photos of the own one. */
 const byCategory = {
   isByType: 1,
   isUseStock: 1,
@@ -220,7 +220,7 @@ const byCategory = {
   ImageByList: { Tivi: [{ code: `DISPLAY_${brands[0]?.name}`, name: 'Shelf', nameVN: 'Kệ trưng bày', numberIMG: 1 }] },
 };
 
-/** Two reports also send what another one has of the other brands, and ask for it. */
+/** Two reports need the counts of other brands from another report, and send them, too. */
 const countsOfOthers = 'Sau khi đếm theo ngành hàng';
 
 /** Reports on displayed products whose rules the server sets. */
@@ -269,7 +269,7 @@ const pages = {
   quantity: { title: 'Số lượng' },
   price: { title: 'Giá bán' },
 };
-/** Serials are looked up here, too. */
+/** Serials are also checked on the server. */
 const ofThisMonth = { isCheckIMEISystem: 1, isCheckOldMonth: 1 };
 
 const sales: Menu[] = [
@@ -326,7 +326,7 @@ const furnishings = {
   },
 };
 
-/** Advertising material in a store, and what stands on its shelves. */
+/** Reports on advertising material, shelves and decoration. */
 const materials: Menu[] = [
   [371, 'Lắp đặt POSM', 'Số lượng và hình ảnh', 'inputpop', 'tools', displayPhotos],
   [372, 'POSM trên sản phẩm', 'Trưng bày và nhãn dán', 'posmdunmaro', 'tag', { ...displayPhotos, isDisplayTarget: 1 }],
@@ -385,11 +385,14 @@ const store: Menu[] = [
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);
 
-/** The reports of a store. An item that the home has, too, is none: the home would show it once for each store. */
+/**
+ * Returns the ids of a store's reports. Items of the edition's home are left out, because the home would show them once
+ * for each store.
+ */
 export const storeReports = (edition: string) =>
   store.map(([id]) => id).filter((id) => !homeOf[edition]?.some(([other]) => other === id));
 
-/** The report that a page sends. */
+/** Returns the id of the report that a page sends, or 0. */
 export const reportAt = (page: string) => store.find(([, , , route]) => route === page)?.[0] ?? 0;
 
 const overtime: Menu[] = [[301, 'Đăng ký tăng ca', 'Sau giờ làm việc', 'overtime', 'clock']];
@@ -397,15 +400,15 @@ const overtime: Menu[] = [[301, 'Đăng ký tăng ca', 'Sau giờ làm việc', 
 export const titleOf = (reportId: number) =>
   [...home, ...store].find(([id]) => id === reportId)?.[1] ?? `Báo cáo ${reportId}`;
 
-/** Such pages learn who the user is only when their address asks for it. */
+/** Pages that get the user's data only if their address contains "appShare". */
 const webViews: Menu[] = [
   [161, 'Trang của tôi', 'Biết người xem', 'webview', 'id-card', 'web/page?from=https&appShare='],
   [162, 'Trang chung', 'Dành cho mọi người', 'webview', 'newspaper', 'web/page?from=https'],
 ];
 
-/** What the homes of some editions have, too. */
+/** Additional items in the home menus of some editions. */
 const homeOf: Record<string, Menu[]> = {
-  // Opens nothing: with it the home shows the stores of the day.
+  // Opens nothing. If it is there, the home can show the stores of the day.
   myrro: [[24, 'Hôm nay', 'Cửa hàng trong ngày', '', 'store']],
   gln: [[163, 'Trang của GLN', 'Có màn hình riêng', 'WebView', 'globe-asia', 'web/page']],
   volna: webViews,
@@ -414,10 +417,10 @@ const homeOf: Record<string, Menu[]> = {
 };
 const gallery: Menu = [164, 'Hình trên máy', 'Theo cửa hàng hoặc theo ngày', 'gallary', 'photo-video'];
 
-/** The address of a web page; the application takes only one that names "https". */
+/** Returns the address of a web page. The application opens it only if it contains "https". */
 const pageAt = (base: string, path: string) => base + path + (path.includes('?') ? '' : '?from=https&data=');
 
-/** What a role has come for stands first; who leads others visits stores, too. */
+/** Returns the home menu of a role, with its main tasks first. Leaders visit stores, too. */
 function homeFor(groupType: string, own: Menu[]): Menu[] {
   const [stores, ...others] = own as [Menu, ...Menu[]];
   if (leads(groupType)) return [stores, ...forSupervisors, ...others];

@@ -1,6 +1,6 @@
 import type { Menu } from './menus.ts';
 
-/** No more than so many whole days in a month. */
+/** Limits whole days of annual leave to two a month. */
 const yearlyLeave = { isCheckAl: 1, maxALMonth: 2 };
 
 export const officeCalendar: Menu = [
@@ -11,7 +11,7 @@ export const officeCalendar: Menu = [
   'calendar-alt',
 ];
 
-/** What everybody plans: the weeks, the dates and the months of the field, and the office. */
+/** The plans that everybody makes: by week, by date and by month, and the office calendar. */
 export const plans: Menu[] = [
   [601, 'Lịch làm việc PG', 'Đăng ký ca và xin thay đổi', 'workingplanpg', 'calendar-week'],
   [602, 'Ca làm việc theo cửa hàng', 'Chọn ca và cửa hàng trong tuần', 'workingplankwb', 'calendar-plus'],
@@ -26,7 +26,7 @@ export const plans: Menu[] = [
   officeCalendar,
 ];
 
-/** What who leads others decides and looks up. */
+/** The plans that leaders decide on or look up. */
 export const plansToDecide: Menu[] = [
   [623, 'Lịch làm việc ASM', 'Cửa hàng của quản lí khu vực', 'planasm', 'calendar-day'],
   [624, 'Lịch làm việc MD', 'Cửa hàng của nhân viên trưng bày', 'planmd', 'calendar-day'],

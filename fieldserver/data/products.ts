@@ -8,7 +8,7 @@ export type ProductRow = Partial<Row<typeof products>>;
 
 const ownBrandId = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo').brandId;
 
-/** Every brand that an edition is built for, once; that of the build that is shown is the first. */
+/** The brands of all editions. The brand of the current build comes first. */
 export const brands = [
   ...new Map(
     Object.values<Edition>(editions)

@@ -1,9 +1,9 @@
-/** The item of a place in a list that begins anew at its end. */
+/** Returns the item at an index. After its end, the list starts again. */
 export const inTurn = <Item>(list: readonly Item[], index: number) => list[index % list.length] as Item;
 
 export type Random = ReturnType<typeof random>;
 
-/** Draws that look random and are the same for the same seed. */
+/** Returns a source of random numbers, which are the same for the same seed. */
 export function random(seed: number) {
   let state = seed;
   const fraction = () => {

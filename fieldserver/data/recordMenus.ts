@@ -15,7 +15,7 @@ export const records: Menu[] = [
 
 const employees = { isShowStoreSelect: 1, isShowConfirm: 1, isShowResign: 1, isCheckResignImage: 1 };
 
-/** Those of the employees whom somebody leads. */
+/** The records of the employees whom a supervisor leads. */
 export const recordsOfOthers: Menu[] = [
   [710, 'Phê duyệt nghỉ việc', 'Yêu cầu của nhân viên', 'confirmresigns', 'user-minus'],
   [720, 'Nhân viên của tôi', 'Thông tin, cửa hàng và nghỉ việc', 'employeemanager', 'users', employees],

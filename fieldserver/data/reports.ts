@@ -4,7 +4,7 @@ import { coachedEmployees, coaching } from './training.ts';
 
 /** The reports whose rows or photo groups the server decides, by their menu id. */
 
-/** A form of numbers, of a choice and of photos. */
+/** A form with numbers, a choice and photos. */
 const visitReport = [
   { Id: 2, ItemName: 'Số nhân viên có mặt', Code: 'STAFF', NumberValue: 1 },
   {
@@ -26,7 +26,7 @@ const visitReport = [
   },
 ].map((row) => ({ ...row, ItemValue: '' }));
 
-/** The products of some brands, of which the first is chosen. */
+/** Returns rows for the products of some brands. The first brand is selected. */
 const productRows = (products: ProductRow[], shown: typeof brands) =>
   products
     .filter(({ type }) => shown.some(({ id }) => id === type))
@@ -50,7 +50,7 @@ const outOfStock = (products: ProductRow[]) =>
     OOS: null,
   }));
 
-/** The own brand of this report has to explain what it does not show. */
+/** One of these brands is Zeph, for which the application requires a reason if a product is not displayed. */
 const sharedDisplay = (products: ProductRow[]) =>
   productRows(products, brands.slice(4, 7)).map((row, index) => ({
     ...row,
@@ -87,7 +87,7 @@ const soldToday = categoryList.slice(0, 3).flatMap(({ id, name }) =>
   })),
 );
 
-/** What the server says of a report that only it keeps. */
+/** Additional values in the replies for reports that are saved only on the server, not on the phone. */
 export const realtimeSettings: Record<number, object | undefined> = {
   234: { config: JSON.stringify({ isViewTab: 1, isUseTakePhoto: 1 }), typeAction: 'UPDATE' },
 };

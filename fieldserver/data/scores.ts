@@ -9,7 +9,7 @@ interface Part {
   items: Item[];
 }
 
-/** What an employee can be scored for: groups with the most that they bring, and their parts. */
+/** The scoring criteria: groups with their highest number of points, and their parts. */
 const groups: [name: string, limit: number, parts: Part[]][] = [
   [
     'Trưng bày',
@@ -64,7 +64,7 @@ const groups: [name: string, limit: number, parts: Part[]][] = [
   ],
 ];
 
-/** Members of which the application knows nothing: they tell whose scores come back. */
+/** Says whose scores these are. The application doesn't use these members, but sends them back. */
 export interface Whose {
   scoredEmployee: number;
   scoredShop: number;
@@ -72,7 +72,7 @@ export interface Whose {
 
 const signed = (points: number) => (points > 0 ? `+${points}` : String(points));
 
-/** A checklist that nobody has touched yet. */
+/** Returns an empty checklist. */
 export const makeChecklist = (whose: Whose, workDate: number, auditDate: string): (ScoreKPIGroup & Whose)[] =>
   groups.map(([groupName, GroupPoint, parts], index) => {
     const GroupId = index + 1;

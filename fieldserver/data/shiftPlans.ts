@@ -25,11 +25,11 @@ export const shiftOf = (code: string | null) => shiftTypes.find(({ Code }) => Co
 /** 0 is Monday. */
 const weekdayOf = (day: number) => (new Date(dayText(day)).getUTCDay() + 6) % 7;
 
-/** The days of a week as YYYYMMDD, so many weeks from the running one. */
+/** The days of a week as YYYYMMDD. The current week is 0, the next one 1. */
 export const daysOfWeek = (weeks = 0) =>
   Array.from({ length: 7 }, (_, weekday) => dayNumber(weeks * 7 + weekday - weekdayOf(dayNumber())));
 
-/** A week has the number that its Thursday has. */
+/** Returns the ISO number of a week. */
 function numberOf(days: number[]) {
   const thursday = dayText(days[3] ?? 0);
   const passed = Date.parse(thursday) - Date.parse(`${thursday.slice(0, 4)}-01-01`);
@@ -38,7 +38,7 @@ function numberOf(days: number[]) {
 
 const savedDay = (day: number) => `${dayText(day)}T00:00:00`;
 
-/** The last week, the running one, and three that can be planned. */
+/** The last week, the current one, and the next three. */
 export const planWeeks = (): PlanWeek[] =>
   [-1, 0, 1, 2, 3].map((weeks) => {
     const days = daysOfWeek(weeks);
@@ -93,7 +93,7 @@ export function emptyPlan(employeeId: number, { shopId, shopCode = '', shopName 
     shiftGroup: null,
     shiftList: JSON.stringify(shiftTypes),
     notes: null,
-    // On Sundays nobody has to say why.
+    // A day off needs a reason, except on Sundays.
     isNoteCopy: weekdayOf(day) === 6 ? 0 : 1,
     fullName: accounts.find(({ id }) => id === employeeId)?.name ?? '',
     listEmployees: deciding.join(','),
@@ -115,7 +115,7 @@ const change = (shiftChange: string, notes: string, confirmShift: number) => ({
   confirmShift,
 });
 
-/** What was asked for in the running week, from Monday on. */
+/** The requests of the current week, one a day from Monday. */
 const requests: Partial<PgPlan>[] = [
   change('C', 'Sáng có lịch khám bệnh', 1),
   { ...change('AL', 'Về quê có việc gia đình', -1), supNote: 'Cửa hàng thiếu người trong ngày này' },
@@ -124,7 +124,10 @@ const requests: Partial<PgPlan>[] = [
 ];
 const atSecondStore = { timeEarlier: 30, noteEarlier: 'Đón con tan học', confirmEarlier: 3 };
 
-/** The last week was worked, in the running one there are requests, and the next has no shifts yet. */
+/**
+ * Returns the first plans: shifts for the last week and the current one, which also has requests, and empty days for
+ * the next one.
+ */
 function firstPlans(employeeId: number, stores: StoreRow[]): PgPlan[] {
   const [first, second] = stores;
   if (!first) return [];
@@ -142,7 +145,10 @@ function firstPlans(employeeId: number, stores: StoreRow[]): PgPlan[] {
   );
 }
 
-/** All days of a promoter, in their order; the first look of a week makes those that the demonstration begins with. */
+/**
+ * Returns all planned days of a promoter, by date. The first call in a week adds the plans that are there from the
+ * start.
+ */
 export function pgPlansOf({ state, world }: Pick<Call, 'state' | 'world'>, employeeId: number): PgPlan[] {
   const own = () =>
     records(state)
@@ -157,10 +163,9 @@ export function pgPlansOf({ state, world }: Pick<Call, 'state' | 'world'>, emplo
   return own().sort((a, b) => a.auditDate - b.auditDate);
 }
 
-/** Everybody whose plans these are. */
 export const promoters = accounts.filter(({ groupType }) => groupType === 'pg');
 
-/** The photos that prove the reasons of a day, as the server keeps them. */
+/** Returns the photos that the employee has sent as evidence for a day's reasons. */
 export const evidenceOf = (state: State, { employeeId, shopId, auditDate, reportId }: PgPlan) =>
   state
     .records<Report>('report')

@@ -32,7 +32,7 @@ const note: IssueNote = {
   noteFeedBack: '[]',
 };
 
-/** What is wrong in a store when nobody has reported anything yet. */
+/** Returns the issues that a store has from the start. */
 export const firstIssues = ({ shopId, shopName }: StoreRow, storeNumber: number): IssueItem[] =>
   beginnings.map((beginning, place) => ({
     shopId,

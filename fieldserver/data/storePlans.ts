@@ -2,20 +2,20 @@ import { dayNumber, dayText } from '../clock.ts';
 import type { State } from '../state.ts';
 
 /**
- * What sales staff asked for, of a store on a day, or of the day itself: that has the employee's own id for its store.
- * Who decides writes `confirm` and `supNote`; the plan follows from them.
+ * A request of the sales staff for a store on a day, or for the whole day, which has the employee's id as its `shopId`.
+ * A manager's decision sets `confirm` and `supNote`.
  */
 export interface SrPlan {
   employeeId: number;
   /** "YYYY-MM-DD" */
   day: string;
   shopId: number;
-  /** 3 waits, 1 approved, -1 refused; 0 when nothing is asked any more. */
+  /** 3 waits, 1 approved, -1 refused, 0 no request. */
   confirm: number;
   /** The employee's reason in words. */
   notes: string | null;
   supNote: string | null;
-  /** Of a store: 1 when it shall be visited, and 1 when it was planned before. */
+  /** Of a store: `status` is 1 if it is to be visited, `statusMain` if it was planned before the request. */
   status: number;
   statusMain: number;
   lastStatus: 'ADD' | 'DEL' | null;
@@ -24,7 +24,7 @@ export interface SrPlan {
   reasonId: number | null;
 }
 
-/** Some editions read the first name of a code and of its group, others the second. */
+/** The code and its group have two names each, because editions read different ones. */
 const leave = (code: string, Name: string, group: string) => ({
   Code: code,
   ShiftCode: code,
@@ -38,7 +38,7 @@ export const leaveTypes = [
   leave('AL1', 'Nghỉ phép nửa ngày', 'HALF'),
 ];
 
-/** 100 is told in the employee's words. */
+/** With the reason 100, the employee writes a text. */
 export const changeReasons = [
   { Id: 1, title: 'Việc gia đình', Ref_Code: 'OFF' },
   { Id: 2, title: 'Khám sức khoẻ', Ref_Code: 'OFF' },
@@ -61,7 +61,7 @@ const nothingAsked = {
   reasonId: null,
 };
 
-/** A plan as it stands before anything is asked. */
+/** Returns a plan without a request. */
 export const plainPlan = (employeeId: number, day: string, shopId: number, status: number): SrPlan => ({
   ...nothingAsked,
   employeeId,
@@ -71,10 +71,10 @@ export const plainPlan = (employeeId: number, day: string, shopId: number, statu
   statusMain: status,
 });
 
-/** Whether a store is planned, with what was approved. */
+/** Returns 1 if a store is planned, with the approved changes. */
 export const plannedStatus = ({ confirm, status, statusMain }: SrPlan) => (confirm === 1 ? status : statusMain);
 
-/** The coming days always have some requests. */
+/** Returns the requests for the coming days that are there from the start. */
 function examples(): SrPlan[] {
   const ask = (employeeId: number, days: number, shopId: number, asked: Partial<SrPlan>): SrPlan => ({
     ...plainPlan(employeeId, dayText(dayNumber(days)), shopId, 1),
@@ -92,7 +92,6 @@ function examples(): SrPlan[] {
 
 const records = (state: State) => state.records<SrPlan>('srPlan');
 
-/** After a request or a decision. */
 export const putSrPlan = (state: State, plan: SrPlan) => records(state).put(keyOfPlan(plan), plan);
 
 export function srPlans(state: State): SrPlan[] {

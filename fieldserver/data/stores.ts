@@ -35,8 +35,8 @@ export const districts: [name: string, latitude: number, longitude: number, stre
 ];
 
 /**
- * The rules of a store's visit, from easy-going to strict. Visitors sit anywhere in the world: the first store takes
- * their check-in wherever they are, and only the last rule refuses it.
+ * The rules of a store's visit, from lenient to strict. The demonstration is used anywhere in the world, so the first
+ * store accepts a check-in from any distance. Only the last rule refuses one that is too far away.
  */
 const rules = [
   { numberAtt: 2, lockReport: 1, noteReport: 1, storeUpdate: 1, toDoList: 1 },
@@ -60,10 +60,10 @@ const cameras = [
   { cameraId: 'front', timeAutoTake: 3, isChangeTake: 1, isAutoSave: 1 },
 ];
 
-/** The stores of the city, without a day. */
+/** Returns the stores of the city, which are not planned for a day yet. */
 export function makeStores(random: Random, count: number): StoreRow[] {
   return Array.from({ length: count }, (_, index) => {
-    // The first eight are a walk around the centre; the others lie all over the city.
+    // The first eight are near the centre, the others all over the city.
     const [district, latitude, longitude, streets] = index < 8 ? inTurn(districts, 0) : random.pick(districts);
     const chain = random.pick(chains);
     const street = random.pick(streets);

@@ -72,7 +72,7 @@ const shelfShare = () =>
     })),
   );
 
-/** Questions with numbers to choose from: a report that counts all that is tracked lists them, too. */
+/** Questions that are answered with a number from a list. A report on all trackings lists them, too. */
 const questionsOf = (trackingId: number, trackingName: string, questions: [refName: string, most: number][]) =>
   questions.map(([refName, most], index) => ({
     id: 1001 + trackingId * 10 + index,
@@ -201,7 +201,7 @@ const profileItems = profileTypes
   )
   .map((item, index) => ({ itemId: index + 1, ...item }));
 
-/** Two products of every brand stand in each store. */
+/** Each store displays two products of every brand. */
 const shownProducts = (products: ProductRow[]) => products.slice(0, brands.length * 2);
 
 const materialOn = ({ productId }: ProductRow) =>
@@ -234,7 +234,7 @@ export function storeTables(products: ProductRow[], stores: StoreRow[]) {
       productId: product.productId,
       displayLast: (index % 3) + 1,
       defaultValue: 2,
-      // The first product has none yet.
+      // The first product has no material yet.
       posmList: index ? materialOn(product) : null,
     })),
     trackingDetailHistory: stores
@@ -246,7 +246,7 @@ export function storeTables(products: ProductRow[], stores: StoreRow[]) {
   };
 }
 
-/** What two programmes ask, by the kind of the answer; the options of a question are items, too. */
+/** The questions of two programmes, one for each kind of answer (`kpi1`). The options of a question are items, too. */
 const surveyItems = [
   { displayId: 2, refName: 'Kệ mới', productName: 'Kệ đặt đúng vị trí', kpi1: 3, target: 1 },
   { displayId: 2, refName: 'Kệ mới', productName: 'Số mẫu trên kệ', kpi1: 2, target: 1 },
@@ -270,7 +270,7 @@ const surveyItems = [
   ...item,
 }));
 
-/** The last display of a store's products, as the report of the next visit begins. */
+/** Returns the last display of the stores' products, which the report of the next visit shows. */
 export const displayOf = (products: ProductRow[], stores: StoreRow[]) =>
   storeTables(products, stores).displayHistory.map((row) => ({
     shopId: row.shopId,

@@ -22,9 +22,9 @@ export function makeWorld(seed = 1, scale = 1) {
   const shared = new Map(accounts.map(({ id, storesOf }) => [id, storesOf ?? id]));
   return {
     products,
-    /** Those that employees visit. */
+    /** The stores that employees visit. */
     stores,
-    /** Also those that are only in a supervisor's charge. */
+    /** Also has the stores that are only in a supervisor's charge. */
     everyStore,
     storesOf: (employeeId: number) => plans.get(shared.get(employeeId) ?? employeeId) ?? [],
   };

@@ -51,10 +51,10 @@ interface AttendanceUpload {
   DataLocation?: string;
 }
 
-/** "YYYYMMDDHHmmss" with the separators of a photo's full time. */
+/** Converts "YYYYMMDDHHmmss" into "YYYY/MM/DD HH:mm:ss". */
 const fullTime = (time: string) => time.replace(/(....)(..)(..)(..)(..)(..)/, '$1/$2/$3 $4:$5:$6');
 
-/** A mark that arrives again replaces itself and keeps its overtime. */
+/** A mark that is sent again replaces the earlier one, but keeps its overtime. */
 const upload = post<AttendanceUpload>(paths.URL_UPLOAD_ATTENDANT, 'once', ({ body, employee, state }) => {
   const photoPath = `/${storeFile(state, body.PhotoDate, body.PhotoName, body.PhotoData)}`;
   const key = `${employee.employeeId}/${body.ShopId}/${body.PhotoDate}/${body.PhotoType}`;
@@ -100,7 +100,7 @@ interface WorkDayMark {
   note?: string;
 }
 
-/** Starts or ends the working day; who asks again is told the first time. */
+/** Starts or ends the working day. A second request gets the time of the first one. */
 const startStop = post<WorkDayMark>('attendants/starttopwork', 'twice', ({ body, employee, state }) => {
   if (!['1', 'Z'].includes(body.shopCode)) return reply(400, 'Mã bắt đầu hoặc kết thúc không đúng');
   const key = dayMarkKey(employee.employeeId, body.shopCode);
@@ -110,7 +110,7 @@ const startStop = post<WorkDayMark>('attendants/starttopwork', 'twice', ({ body,
   return reply(200, String(mark.timeIn));
 });
 
-/** The clock rules hold for the first check-in of a day, and for a check-out while there is none. */
+/** The clock rules apply to the first check-in of a day, and to check-outs until there is one. */
 const validTime = get('attendants/validTime', ({ employee, state }) => {
   const today = marksOf(state, employee.employeeId, dayNumber());
   const lastOut = today.findLast(({ photoType }) => Number(photoType) % 2);

@@ -10,7 +10,7 @@ import { dayMarkKey, dayMarks } from './attendants.ts';
 /** The text of a value's members, without the braces. */
 const membersOf = (value: object) => JSON.stringify(value).slice(1, -1);
 
-/** What never changes is written as JSON once: in a large world it has many megabytes. */
+/** Caches the JSON text of data that never change, because it has many megabytes in a large world. */
 const prepared = new WeakMap<object, string>();
 function once(owner: object, make: () => string) {
   const text = prepared.get(owner) ?? make();

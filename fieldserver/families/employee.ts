@@ -14,10 +14,10 @@ const pushToken = post<{ deviceToken: string }>('employee/checktoken', 'twice', 
   return reply(200, 'Đã cập nhật thiết bị');
 });
 
-/** Accounts that may not be used on their phones. */
+/** The accounts whose phones are not registered. */
 const unregistered = (state: State) => state.records<true>('unregistered');
 
-/** No phone is registered any more, until its user asks for it. */
+/** Removes the registration of all phones. Users can register again. */
 export function forgetPhones(state: State) {
   for (const { id } of accounts) unregistered(state).put(id, true);
 }
@@ -31,7 +31,6 @@ const phoneRegistry = get('employee/registry', ({ employee, state }) => {
   return reply(200, 'Đã đăng ký thiết bị, vui lòng mở lại ứng dụng');
 });
 
-/** Where the employee is. */
 const positionLog = post('dashboard/loginapp', 'once', () => reply(200, 'Đã ghi nhận'));
 
 export const employeeRequests = [profile, pushToken, phoneAccess, phoneRegistry, positionLog];

@@ -14,7 +14,7 @@ const details: InfoField[] = [
   { Code: 'warehouse', Ref_Code: 'WarehouseCode', ItemName: 'Mã kho', IsRequired: 0 },
 ];
 
-/** What the server asks for, from much to little. */
+/** The evidence that sales need, from much to little. */
 const demands: Partial<EvidenceSale>[] = [
   { isImageVAT: 1, isImageBill: 1, billCodeFilter: 1 },
   { isImageBill: 1, isBillFromLink: 1 },

@@ -24,7 +24,7 @@ export const surveyOf = (state: State, guid: string) =>
     .all()
     .find((one) => one.guid === guid);
 
-/** The public web form calls it when an employee sends the answers. */
+/** Saves an employee's answers from the public web form. */
 export const answerSurvey = (state: State, id: number, employeeId: number, answer: object) =>
   answers(state).put(`${id}/${employeeId}`, answer);
 
@@ -48,10 +48,10 @@ const formCompleted = get('download/formcompleted', ({ header, employee, state }
   return found(answer ? [answer] : []);
 });
 
-/** The answers to the form of the application, by store. */
+/** The answers to the ad-hoc form, by store. */
 const adhocAnswers = (state: State) => state.records<object[]>('adhocAnswer');
 
-/** All surveys, and the form of the application, as the forms of a store. */
+/** Returns the forms of a store: all surveys, and the ad-hoc form, which the application shows itself. */
 const formList = get('download/formlist', ({ header, base, state }) => {
   const rows = surveys(state).all();
   const { questions, ...form } = adhocForm;
@@ -80,7 +80,7 @@ const sentQuestionnaire = post<{ ShopId: number; WorkDate: string }>(
   },
 );
 
-/** Each with the answers that were given. */
+/** Returns the questionnaires of a store and day with the given answers. */
 const questionnairesOf = get(paths.URL_GET_CTSS_HISTORY, ({ header, state }) =>
   questionnaires(state)
     .all()

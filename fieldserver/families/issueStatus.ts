@@ -10,7 +10,7 @@ import { type Call, found, listIn, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 import type { Report } from './upload.ts';
 
-/** The menu items of the stores and of their managers, who see the same issues. */
+/** The ids of the menu items for stores and for managers, which show the same issues. */
 export const issueReports = [471, 131];
 
 type Issue = StatusIssueItem & { guid: string };
@@ -18,7 +18,7 @@ type Sent = ReturnType<typeof recordOf>;
 
 const issues = (state: State) => state.records<Issue>('statusIssue');
 
-/** The first promoter has raised some at two stores. */
+/** Returns the issues that the promoter reported at two stores before today. */
 const earlier = (world: World): Issue[] =>
   earlierNotes.map((noteIssue, index) => {
     const store = world.storesOf(101)[index % 2];
@@ -55,7 +55,10 @@ function allIssues({ state, world }: Pick<Call, 'state' | 'world'>): Issue[] {
   );
 }
 
-/** Of a store, or of all. One that is done is closed until its manager asks for it again. */
+/**
+ * Returns the issues of a store, or all issues if no store is given. A solved issue can't be changed until a manager
+ * asks for an update.
+ */
 export const issuesOf = (call: Call<{ shopId: number }>) =>
   found(
     allIssues(call)
@@ -65,7 +68,7 @@ export const issuesOf = (call: Call<{ shopId: number }>) =>
 
 export const issueSettings = ({ world }: Call) => found([issueConfig(world.products)]);
 
-/** Keeps what a report says of an issue. */
+/** Saves the issue that a report contains. */
 export function takeIssue({ state, world, employee }: Call, report: Report) {
   const [sent] = report.rows as Sent[];
   if (!sent) return;

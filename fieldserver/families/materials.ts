@@ -15,7 +15,7 @@ import { type Call, found, get, listIn, paths, post, reply } from '../request.ts
 import type { State } from '../state.ts';
 import { finishTask } from '../tasks.ts';
 
-/** What an employee has of a material. All of them share one stock here, and one list of orders. */
+/** An employee's stock of a material. In the demonstration, all employees share one stock and one list of orders. */
 type Own = Pick<Material, 'quantityMyHouse' | 'damagedInWarehouse'>;
 const own = (state: State) => state.records<Own>('ownMaterial');
 const stock = (state: State): Material[] =>
@@ -105,7 +105,7 @@ function addOrder(state: State, { address, note, by, lines }: Pick<Order, 'addre
   return orders(state).add((id) => ({ id, status: 'SEND', address, note, by, created: timeText(), steps, lines }));
 }
 
-/** The warehouse sends what is ordered. */
+/** Ships the new orders. */
 export function shipMaterials(state: State) {
   for (const order of orders(state).all()) {
     if (order.status !== 'SEND') continue;
@@ -216,7 +216,7 @@ interface OlderChange {
 }
 const olderChange = (change: (lines: Line[]) => Change) => {
   return ({ body, state }: Call<OlderChange>) => {
-    // An order that is cancelled travels with an empty record in place of its lines.
+    // To cancel an order, the application sends an empty record instead of its lines.
     const lines = listIn<Line>(body, 'Details').filter(({ POPId }) => POPId);
     return [changeOrder(state, body.OrderNo, change(lines), lines)];
   };

@@ -13,9 +13,9 @@ interface InAppAction {
 export interface NewMessage {
   title: string;
   body: string;
-  /** "InApp", "Payslip" or a kind of notice; "Notice" unless set. */
+  /** "InApp", "Payslip" or a kind of notice; by default "Notice". */
   typeReport?: string;
-  /** A route, a whole address, or the path of a web page here. */
+  /** A route, a whole address, or the path of a web page on this server. */
   hyperLinks?: string;
   /** The page and the buttons of an in-app message. */
   content?: string;
@@ -39,7 +39,7 @@ export const addMessage = (state: State, message: NewMessage) =>
     createdDate: timeText().replace(' ', 'T'),
   }));
 
-/** The first messages are no news: none of them opens by itself. */
+/** Adds the first messages. They count as answered, so that none of them opens by itself. */
 export function seedMessages(state: State) {
   if (messages(state).all().length) return;
   for (const message of oldMessages) answered(state).put(`${everybody}/${addMessage(state, message)}`, {});
@@ -57,7 +57,7 @@ const downloadMessages = get(paths.URL_DOWNLOAD_MESSENGER, ({ header, employee, 
     })),
 );
 
-/** The in-app message asked for; one that only looks whether it is due gets no answered one. */
+/** Returns an in-app message. One that was already answered is returned only if the user opens it. */
 const inApp = get('notify/inapp', ({ header, employee, state }) => {
   const message = messages(state).get(header('inAppId'));
   const done = [everybody, employee.employeeId].some((who) => answered(state).get(`${who}/${message?.id}`));
@@ -79,7 +79,7 @@ interface ReportRequest {
   reportId: number;
 }
 
-/** Who was asked today for the report of a store. */
+/** The requests of today and earlier days for a store's report, by day, store and employee. */
 export const asked = (state: State) => state.records<object>('reportRequest');
 export const askedKey = ({ employeeId, shopId }: Pick<ReportRequest, 'employeeId' | 'shopId'>) =>
   `${dayNumber()}/${shopId}/${employeeId}`;

@@ -14,7 +14,7 @@ const states = [
   { itemId: 3, itemName: 'Thiếu hàng', colorStatus: '#C62828', below: 101 },
 ];
 
-/** The fields of the application's rows that a summary goes by. */
+/** The fields by which a summary is filtered. */
 type Filter = Partial<Record<'dealerName' | 'areaName' | 'provinceName' | 'districtName', string | null>> & {
   productId?: number;
 };
@@ -35,7 +35,7 @@ const storesOf = ({ stores }: World, filter: Filter) =>
 
 const productsOf = ({ products }: World) => products.filter(({ type }) => type === brands[0]?.id);
 
-/** Out of 100 stores of a product: always the same. */
+/** In how many percent of the stores a product is out of stock. It never changes. */
 const percentOf = ({ productId }: ProductRow) => (Number(productId) * 37) % 101;
 const without = (product: ProductRow, stores: StoreRow[]) =>
   stores.slice(0, Math.round((stores.length * percentOf(product)) / 100));

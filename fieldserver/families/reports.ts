@@ -86,7 +86,7 @@ const photosOfMonth = ({ body, state, world }: Call<ReportFilter>) => {
 
 type Answers = Record<number, ((call: Call<ReportFilter>) => object) | undefined>;
 
-/** Reports of which the server tells other things than their rows and photos. */
+/** Reports whose replies are not their rows and photos. */
 const realtimeAnswers: Answers = { [qrReport]: qrMarks, [storeDocuments]: storeDocumentsOf };
 const configAnswers: Answers = { [monthlyPhotos]: photosOfMonth };
 for (const reportId of issueReports) {
@@ -106,7 +106,7 @@ export const reportRequests = [
     'twice',
     (call) => configAnswers[call.body.reportId]?.(call) ?? found([photoConfig]),
   ),
-  /** Nobody else edits a report here. */
+  /** Always says that nobody else is editing the report. */
   get('download/reportbyshop/checking', () => found([{ statusId: 200 }])),
   get('zephdownload/decor', () => found(decorItems)),
 ];

@@ -4,7 +4,7 @@ import { type Call, found, get, listIn, post, Refusal, reply } from '../request.
 import type { State } from '../state.ts';
 import { finishTask } from '../tasks.ts';
 
-// Sales that lie here, not in the phones.
+// Sales that are saved on the server, not on the phones.
 
 interface Detail {
   ProductId: number;
@@ -101,7 +101,7 @@ const fields = [
   },
 ];
 
-/** Two sales of today in each of the first stores; there is nothing in other months. */
+/** Returns two sales of today for each of the first two stores. Other months have none. */
 const invoices = ({ header, employee, state, world }: Call) => {
   const isNow = Number(header('year')) * 100 + Number(header('month')) === Math.floor(dayNumber() / 100);
   const stores = isNow ? world.storesOf(employee.employeeId).slice(0, 2) : [];

@@ -5,10 +5,10 @@ import { accounts, employeeRecord, firstPassword } from '../data/people.ts';
 import { get, open, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
-/** Tokens are kept as digests, changed passwords salted. */
+/** Tokens are saved as digests, changed passwords as salted hashes. */
 const sessions = (state: State) => state.records<number>('session');
 const passwords = (state: State) => state.records<{ salt: string; hash: string; until: number }>('password');
-/** Who is signed in on the page of a push token. */
+/** The ids of the signed-in employees, by push token. */
 export const pagesOf = (state: State) => state.records<number>('page');
 const digest = (token: string) => createHash('sha256').update(token).digest('hex');
 const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32);
@@ -49,7 +49,7 @@ const logout = post(paths.URLLogout, undefined, ({ header, state }) => {
   return reply(200, 'Đã đăng xuất');
 });
 
-/** Two addresses take a new password. */
+/** The request for a new password, which has two addresses. */
 export const changePassword = (path: string) =>
   get(path, ({ header, employee, state }) => {
     if (!isPassword(state, employee.employeeId, header('oldpass'))) return reply(400, 'Mật khẩu cũ không đúng');
@@ -66,7 +66,7 @@ const resetPassword = get('users/resetpass', ({ header }) => {
   return reply(200, 'Hướng dẫn đặt lại mật khẩu đã được gửi đến email của bạn');
 });
 
-/** No provider vouches for anybody here. */
+/** Signing in with another account is always refused here. */
 const noProvider = () => reply(400, 'Máy chủ này không liên kết với Facebook hoặc Google');
 const socialSignIn = post('users/signwithout', 'once', noProvider);
 const linkAccount = post('employee/connectSocial', 'once', noProvider);

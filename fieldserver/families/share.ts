@@ -16,13 +16,13 @@ const photoList = (sent: Report[], imageUrl: string | null | undefined) =>
     .filter(({ photoPath }) => photoPath)
     .map(({ photoPath, photoType }, index) => ({ PhotoID: index + 1, PhotoType: photoType, PhotoPath: photoPath }));
 
-/** What somebody writes about the day of a store, as HTML. */
+/** Returns the message to share about a store's day, as HTML. */
 const messageOf = (day: number, { shopName, address }: Partial<StoreRow>, sent: Report[]) => `
   <p><b>${shopName}</b><br>${address}</p>
   <p>Ng&agrave;y ${dayText(day)}:</p>
   <ul>${sent.map(({ reportId, photos }) => `<li>${titleOf(reportId)}: ${photos.length} h&igrave;nh</li>`).join('')}</ul>`;
 
-/** The stores with a report of a day, each with a message to share; nothing when there is none. */
+/** Returns the stores with a report of a day, each with a message to share; undefined if there are none. */
 const storeMessages = (call: Call) => {
   const { header, world } = call;
   const day = Number(header('workDate'));

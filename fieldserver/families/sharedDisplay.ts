@@ -3,7 +3,7 @@ import { now } from '../clock.ts';
 import { type Call, get } from '../request.ts';
 import type { State } from '../state.ts';
 
-/** Who edits a report of a store, in the words of the screen that shows it. */
+/** The user who is editing a store's report, as the application shows them to others. */
 interface Session {
   employeeId: number;
   TypeName: string;
@@ -14,7 +14,7 @@ interface Session {
 const sessions = (state: State) => state.records<Session>('editSession');
 const keyOf = (shopId: unknown, reportId: unknown) => `${shopId}/${reportId}`;
 
-/** Ends the session of who leaves a report, or has sent it. */
+/** Ends the session of a user who leaves a report or has sent it. */
 export function endSession(state: State, { employeeId }: Employee, shopId: unknown, reportId: unknown) {
   const key = keyOf(shopId, reportId);
   if (sessions(state).get(key)?.employeeId === employeeId) sessions(state).remove(key);

@@ -28,7 +28,7 @@ const saveTodos = ({ header, body, state }: Call<{ shopId: number }>) => {
   return reply(200, 'Đã lưu công việc');
 };
 
-/** What the store information form may change, by the member of the store's record. */
+/** The values that were changed in the forms about a store, by store. */
 const changes = (state: State) => state.records<object>('storeChange');
 const trackingStore = ({ header, state, world }: Call) => {
   const shopId = Number(header('shopId'));

@@ -38,7 +38,7 @@ const saveStockOfStore = ({ body, state }: Call<(StockLine & { ShopId: number; W
   return reply(200, 'Đã lưu tồn kho');
 };
 
-/** What was sent last of each warehouse. */
+/** The stock that was last sent, by warehouse. */
 const warehouseStock = (state: State) => state.records<object[]>('warehouseStock');
 const warehouses = ['Thủ Đức', 'Tân Bình'].map((name, index) => ({
   warehouseId: index + 1,

@@ -5,7 +5,7 @@ import { chains, districts, province } from '../data/stores.ts';
 import { type Call, found, get, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
-/** The new stores that employees entered, until a supervisor decides. */
+/** A new store that an employee has entered. */
 interface NewStore {
   shopId: number;
   shopName: string;
@@ -22,7 +22,7 @@ const newStores = (state: State) => state.records<NewStore>('newStore');
 const updates = (state: State) => state.records<object>('storeUpdate');
 const firstNewId = 900_000;
 
-/** A store that a promoter has found waits for its supervisor. */
+/** Adds a new store, which waits for a supervisor's decision. */
 export function seedNewStore(state: State) {
   if (newStores(state).all().length) return;
   newStores(state).add((id) => ({
@@ -102,7 +102,7 @@ const ofEveryStore = {
   dataKPIByDisplay: JSON.stringify([{ id: 203, kpiId: 203, menuNameVN: titleOf(203) }]),
 };
 
-/** Every store is in everybody's charge, the confirmed new ones first. */
+/** Returns all stores to every user, the confirmed new ones first. */
 const inCharge = ({ state, world }: Call) => {
   const confirmed = newStores(state)
     .all()

@@ -7,10 +7,10 @@ import { finishTask } from '../tasks.ts';
 
 const changed = ({ state }: Call<unknown>) => state.records<IssueItem>('storeIssue');
 
-/** The menu rows under which they are asked for. */
+/** The ids of the menu items that show these issues. */
 export const storeIssueReports = [141, 381];
 
-/** The stores whose issues somebody sees. */
+/** The stores whose issues the user sees. */
 const storesOf = ({ employee, world }: Call<unknown>) =>
   leads(employee.groupType) ? [101, 102, 103].flatMap(world.storesOf) : world.storesOf(employee.employeeId);
 

@@ -6,7 +6,7 @@ import { finishTask } from '../tasks.ts';
 import { issueReports, takeIssue } from './issueStatus.ts';
 import { endSession } from './sharedDisplay.ts';
 
-/** A report as it was sent last. */
+/** A report as it was sent. */
 export interface Report {
   employeeId: number;
   shopId: number;
@@ -17,7 +17,7 @@ export interface Report {
 }
 export const reports = (state: State) => state.records<Report>('report');
 
-/** Keeps a file under the address that reports name; it must be whole. */
+/** Saves a file and returns its address. An incomplete file is refused. */
 export function storeFile(state: State, folder: string | number, name: unknown, base64: unknown) {
   if (typeof name !== 'string' || !/^[^/\\]+$/.test(name)) throw new Refusal(400, 'The file needs a plain name.');
   const bytes = Buffer.from(String(base64 ?? ''), 'base64');
@@ -57,7 +57,7 @@ const formPhoto = post<AdhocPhoto>('upload/corvanephoto', 'once', ({ body, state
   return reply(200, 'Đã lưu hình ảnh');
 });
 
-/** Reports without a store count as of store 0. */
+/** A report without a store is saved with the store 0. */
 type RawReport = { shopId?: number; reportId: number; reportDate: number };
 const rawReport = post<RawReport>('upload/uploadraw', 'once', (call) => {
   const { body, employee, state } = call;
@@ -76,8 +76,8 @@ const rawReport = post<RawReport>('upload/uploadraw', 'once', (call) => {
 });
 
 /**
- * The reports with an address of their own, and the lists that they carry as JSON texts. Only photos name their report:
- * without any it is the one of the page. The second part of a report needs no page.
+ * The reports with an address of their own, and the lists that their bodies have as JSON texts. Only photos have the id
+ * of their report. Without photos, it is the id of the page's report. The second part of a report needs no page.
  */
 const ownAddresses: [path: string, page: string, ...lists: string[]][] = [
   [paths.URL_UPLOAD_DISPLAY, 'displayqvz', 'Details', 'Photos'],
@@ -103,7 +103,7 @@ function ownReport([path, page, ...lists]: (typeof ownAddresses)[number]) {
   });
 }
 
-/** Refuses the serials that were sold already. */
+/** Returns the serials of all sales that were sent. */
 const soldSerials = (state: State) =>
   reports(state)
     .all()

@@ -37,7 +37,7 @@ export function addControls(app: Hono<{ Bindings: HttpBindings }>, field: Field)
       return context.redirect('/', 303);
     });
 
-  // Any page that is open in the same browser could press them.
+  // Otherwise any page in the same browser could send these requests.
   app.use('/demo/*', csrf());
   control<Announcement>('push', (fields) => announce(field, fields));
   control<{ title: string }>('survey', ({ title }) => void requireSurvey(field.state, title));

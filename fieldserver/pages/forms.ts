@@ -1,12 +1,15 @@
 import { html } from 'hono/html';
 import { frame } from './frame.ts';
 
-/** The record that the application appends to a page's address in Base64, without the token. */
+/**
+ * Returns the record that the application appends to a page's address in Base64, with the length of the token instead
+ * of the token.
+ */
 export function identityIn(address: string): Record<string, unknown> {
   const query = new URL(address).searchParams;
   const text = query.get('data') ?? query.get('appShare') ?? query.get('appshare') ?? '';
   try {
-    // An address reads the plus of Base64 as a blank.
+    // In a query, the "+" of Base64 is read as a blank.
     const { token, ...identity } = JSON.parse(Buffer.from(text.replaceAll(' ', '+'), 'base64').toString());
     return token ? { ...identity, token: `${String(token).length} characters` } : identity;
   } catch {
@@ -29,7 +32,7 @@ export const surveyForm = (title: string) =>
 
 export const thanks = frame('Cảm ơn bạn', 'Khảo sát đã được gửi.', html`<p>Bạn có thể bấm "Hoàn thành".</p>`);
 
-/** A page of the field service that says whom it was opened for. */
+/** A page that shows the user's data from its address. */
 export const identityPage = (title: string, address: string) =>
   frame(
     title,

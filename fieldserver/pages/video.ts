@@ -2,7 +2,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Context } from 'hono';
 
-/** The film of the training videos. Players ask for its parts, and can't jump in what comes as a whole. */
+/**
+ * Returns the film of the training videos, or the part that a player asks for. Players can't jump within a reply that
+ * has the whole film.
+ */
 export function trainingVideo(context: Context) {
   const video = readFileSync(join(import.meta.dirname, '../data/training.mp4'));
   const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(context.req.header('Range') ?? '') ?? [];

@@ -18,12 +18,12 @@ const statistics = ['STATISTICSDAILY', ...inPages, 'SELLOUTBYHIEND', 'SELLOUTBYW
 const menuOf = (codes: string[]) => [{ menuList: codes.map((code) => JSON.stringify(code)).join() }];
 
 const grouped = (value: number) => value.toLocaleString('en');
-/** As long as those of a good month. */
+/** Draws an amount. By default, it has as many digits as in a good month. */
 const amount = ({ between }: Random, millions = 1250) => between(Math.round(millions * 0.8), millions) * 1_000_000;
 const months = Array.from({ length: 12 }, (_, index) => `T${index + 1}`);
 const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia dụng'];
 
-/** These write captions where others have figures. */
+/** Editions whose attendance cards show `target` and `actual` as captions. Others show them as figures. */
 const captioned = ['demo', 'tovrin', 'jotha', 'gln', 'velmar', 'bellun'];
 
 const attendance = (call: Call, { between }: Random) =>
@@ -104,7 +104,7 @@ const targets = (title: string, world: Call['world'], draw: Random) => [
   {
     ...{ title, titleRow: 'Doanh số', actualByDay: amount(draw, 60), targetByDay: 50_000_000 },
     ...{ actualByWeek: amount(draw, 350), targetByWeek: 350_000_000 },
-    // A month stands as it was sent.
+    // The application doesn't format the figures of the month.
     ...{ actualByMonth: grouped(amount(draw)), targetByMonth: '1,500,000,000' },
   },
   ...plainTargets(world, draw),
@@ -133,7 +133,7 @@ const inactive = ({ shopId, shopCode, shopName, address }: StoreRow) => ({
   listEmployee: JSON.stringify([{ EmployeeName: 'Võ Thanh Mai', EmployeeCode: 'QL00105' }]),
 });
 
-/** A day between stores. */
+/** Returns the stores visited on a day, with the ways between them. */
 function travelled(day: number, stores: readonly StoreRow[]) {
   const { between } = random(day);
   const visited = stores.slice(0, between(2, 4));
@@ -190,7 +190,7 @@ const stock = ({ between }: Random) =>
 /** The rows of each code that a summary can ask for. */
 const summaries: Record<string, (call: Call, draw: Random) => object[]> = {
   MENU: (call) => menuOf(menus[editionOf(call)] ?? [...inPages, ...inTabs]),
-  // A card there has no room for captions.
+  // The attendance card on this screen has no room for captions.
   MENUFORM: (call) => menuOf(captioned.includes(editionOf(call)) ? statistics.toSpliced(1, 1) : statistics),
   ATTENDANT: attendance,
   SELLOUT: (call, draw) =>

@@ -1,4 +1,4 @@
-// What the homes show above their functions.
+// The figures that the homes of some editions show above the menu.
 import { type Call, editionOf } from '../../request.ts';
 import { ownTargets, routing } from './home.ts';
 

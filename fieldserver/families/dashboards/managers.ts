@@ -18,7 +18,7 @@ export interface SellInFilter {
   tagView: 'Dealer' | 'Store' | 'WorkDate' | 'Employee';
 }
 
-/** What was sold into the stores in a month, up to today. */
+/** Returns the sell-in of a month, up to today. */
 function salesOf(call: Call<SellInFilter>) {
   const { shopId, yearValue, monthValue } = call.body;
   const { between } = random(yearValue * 12 + monthValue);
@@ -195,7 +195,7 @@ const targetsByType = ({ body, world }: Call<{ year: number; month: number; type
   return found([{ tabConfig: JSON.stringify(targetTabs), dataById: JSON.stringify(rows), ...total }]);
 };
 
-/** Some products were never counted. */
+/** The stock of each product through a month. Some products were never counted. */
 const stockMovement = (call: Call<{ year: number; month: number; shopId: number }>) => {
   const { year, month, shopId } = call.body;
   const { between } = random((year * 12 + month) * 10_000 + shopId);

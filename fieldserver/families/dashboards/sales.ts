@@ -18,7 +18,7 @@ function daysOf(year: number, month: number): string[] {
   return days.filter((day) => day <= dayText(dayNumber())).reverse();
 }
 
-/** The sales of a month; of a sell-in another number each day, at other stores. */
+/** The sell-out or the sell-in of a month, day by day. */
 const salesByDay = ({ header, world, employee }: Call) => {
   const [year, month, shopId] = [Number(header('Year')), Number(header('Month')), Number(header('ShopId'))];
   const isSellIn = header('DashboardType') === 'SELLIN';
@@ -118,7 +118,7 @@ const atStore = ({ between }: Random, { world }: Call, place: number) => {
   };
 };
 
-/** Every third employee works at two stores. Of a month to come there is nothing. */
+/** Every third employee works at two stores. Future months have no rows. */
 const progress = (call: Call) => {
   const isToCome = Number(call.header('Year')) * 100 + Number(call.header('Month')) > dayNumber() / 100;
   if (isToCome) return found({ table: [] });
@@ -149,7 +149,7 @@ const displayStatus = ({ world }: Call) => {
   );
 };
 
-/** Who has a store in today's plan, and somebody else at most of the others. */
+/** Returns the employees who have a store in their plan. Most other stores have one employee without an account. */
 const atWork = ({ header, state, world }: Call) => {
   const [shopId, reportId] = [Number(header('shopId')), Number(header('reportId'))];
   const planned = accounts
@@ -171,7 +171,7 @@ const atWork = ({ header, state, world }: Call) => {
 
 type Pair = [number, number];
 
-/** Sell-out by what the rows are named for. */
+/** Returns a request for sell-out figures, with a row for each name. */
 const series = (name: string, seed: number, namesOf: (call: Call) => (string | null | undefined)[]) =>
   post(`dashboard/${name}`, 'twice', (call) => {
     const { between } = random(seed + dayNumber());

@@ -91,7 +91,7 @@ const save = post<Group[]>('kpi/savescore', 'twice', ({ body, employee, state })
   if (!first?.scoredEmployee) return reply(400, 'Chưa chọn nhân viên để chấm điểm');
   const workDate = Number(first.workDate);
   const key = keyOf(first.scoredEmployee, first.scoredShop, workDate);
-  // Who gave the scores may send them again: an answer may have been lost.
+  // The manager who gave the scores may send them again, because the reply may have been lost.
   const known = saved(state).get(key);
   if (known && known.by.ParentCode !== employee.employeeCode) return reply(409, 'Bảng điểm này đã khoá');
   const groups = body.map((group) => ({
@@ -106,7 +106,7 @@ const save = post<Group[]>('kpi/savescore', 'twice', ({ body, employee, state })
   return reply(200, 'Đã lưu bảng điểm KPI');
 });
 
-/** Another manager has looked in on the first day of each month and on every Wednesday. */
+/** Returns the scores that another manager gave on the first day of each month and on every Wednesday. */
 const formerScores = (employeeId: number, from: number, to: number): Saved[] => {
   const months = [...new Set([from, to].map((day) => String(day).slice(0, 6)))];
   const days = months.flatMap((month) => daysOf(`${month}01`)).map(Number);

@@ -8,7 +8,7 @@ import { type Call, found, get, post } from '../../request.ts';
 import { homeItems } from './items.ts';
 import { percentOf, type SellInFilter, sellInGroups } from './managers.ts';
 
-/** Figures of a store: other ones for another store and another month, the same when asked again. */
+/** The source of a store's figures. They depend on the store and the month, so a second request gets the same ones. */
 interface Store {
   shopId: number;
   draw: Random;
@@ -24,7 +24,7 @@ const storeOf = (shopId: number, { world, base }: Call): Store => ({
 });
 
 const day = (back: number) => dayText(dayNumber(-back));
-/** Of the last months, the latest one last. */
+/** The names of the last months, the latest one last. */
 const monthNames = (count: number) =>
   Array.from({ length: count }, (_, index) => {
     const month = new Date(now()).getMonth() - (count - 1 - index);
@@ -43,7 +43,7 @@ const outOfStock = ({ between }: Random) =>
     return { RTime, Target, Actual, Percent: percentOf(Actual, Target) };
   });
 
-/** The same by category, with what the server has summed up. */
+/** Targets by category, with the totals. */
 const targetsByGroup = (draw: Random, flags: object) =>
   categoryList.slice(0, 3).flatMap(({ name }) => {
     const rows = ['Phổ thông', 'Cao cấp'].map((RTime) => {
@@ -345,7 +345,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
 const json = (value: unknown) => value && JSON.stringify(value);
 
 const statisticsOf = (call: Call) => {
-  // Without a store it is about who asks.
+  // Without a store, the request comes from the home.
   if (!call.header('ShopId')) return found(homeItems(call));
   const store = storeOf(Number(call.header('ShopId')), call);
   return found(
@@ -426,7 +426,7 @@ const displayPhotos = () =>
     })),
   );
 
-/** What is behind a figure, by its kind. */
+/** The details behind a figure, by the type of the dashboard. */
 const detailsByType = (call: Call<SellInFilter & { dashboardType: string }>) => {
   if (call.body.dashboardType === 'SELLIN') return found(sellInGroups(call));
   const lines = displayDetails[call.body.dashboardType]?.(storeOf(call.body.shopId, call));

@@ -3,7 +3,7 @@ import { found, get, post } from '../../request.ts';
 
 const names = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
 
-/** The days from a Monday on, of the week that lies so many days from a day. */
+/** Returns the days of a week from Monday on. `pageNum` is its distance in days from the week of `planDate`. */
 const week = post<{ pageNum: number; planDate: string }>('dashboard/zephplanbyplan', 'twice', ({ body }) => {
   const asked = new Date(`${body.planDate}T00:00:00Z`);
   const monday = asked.getTime() / 86_400_000 + body.pageNum - ((asked.getUTCDay() + 6) % 7);

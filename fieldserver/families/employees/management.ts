@@ -37,11 +37,11 @@ const update = post<EmployeeStatusUpdate[]>('employee/update/employeemaintant', 
   const [sent] = call.body;
   const employee = employeesOf(call).find(({ employeeId }) => employeeId === sent?.employeeId);
   if (!sent || !employee) return reply(404, 'Không tìm thấy nhân viên');
-  // One of the two forms names the status by its number.
+  // One of the two forms sends the id of the status as its name.
   const status = workingStatus(Number(sent.workingStatusId ?? sent.workingStatusName));
   if (!status.workingStatusName) return reply(400, 'Trạng thái làm việc không đúng');
   const resignation = resignationOf(employee.employeeId, call);
-  // Whoever is taken on again has not resigned.
+  // An employee who works again has not resigned.
   if (resignation && status.workingStatusId !== 3) call.state.records('resignation').remove(resignation.id);
   changes(call).put(employee.employeeId, {
     ...changes(call).get(employee.employeeId),
@@ -55,7 +55,7 @@ const update = post<EmployeeStatusUpdate[]>('employee/update/employeemaintant', 
   return reply(200, 'Đã cập nhật thông tin nhân viên');
 });
 
-/** The running month and those before it. */
+/** Returns an employee's sales in the last six months, the current one first. */
 function salesOf(employeeId: number) {
   const { between } = random(employeeId);
   const [year = 0, month = 0] = timeText().split('-').map(Number);

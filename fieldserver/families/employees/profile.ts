@@ -88,7 +88,7 @@ const saved = (state: State) => state.records<ProfileRecord>('profile');
 
 const roles: Record<number, string> = { 1: 'Nhân viên bán hàng', 2: 'Giám sát', 3: 'Quản lý', 4: 'Văn phòng' };
 
-/** What the company knows of an employee who has never saved his profile; some papers are missing. */
+/** Returns the profile of an employee who has never saved one. Some papers are missing. */
 const first = (employee: Employee): ProfileRecord => ({
   employeeId: employee.employeeId,
   employeeCode: employee.employeeCode,
@@ -146,7 +146,7 @@ const save = post<ProfileRecord>('employee/info/save', 'twice', ({ body, employe
   return reply(200, 'Đã lưu thông tin');
 });
 
-/** The profile items that the server asks for; an empty one is named to the employee. */
+/** The profile fields that must be filled in. The application tells the employee which of them are empty. */
 const asked = [
   { ref_Code: 'mobile', itemName: 'Số điện thoại' },
   { ref_Code: 'address', itemName: 'Địa chỉ' },

@@ -10,7 +10,7 @@ function videosFor({ state, employee }: Pick<Call, 'state' | 'employee'>) {
   return videosSeen(views.map(({ logValue }) => (JSON.parse(logValue) as DemoVideo).VideoId));
 }
 
-/** What a store's menu item of documents shows. */
+/** Returns the documents of a store. */
 export const storeDocumentsOf = ({ body, world }: Call<{ shopId: number }>) =>
   found(documentsOfStore(world.stores.find(({ shopId }) => shopId === body.shopId)?.shopName ?? ''));
 

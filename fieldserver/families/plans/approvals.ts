@@ -13,7 +13,7 @@ import { plainPlan, putSrPlan, srPlans } from '../../data/storePlans.ts';
 import { type Call, found, get, post, Refusal, reply } from '../../request.ts';
 import { decideDays } from './schedule.ts';
 
-/** Who leads others sees what they ask for, and decides. */
+/** Refuses users who don't lead others. */
 function mustLead({ employee }: Pick<Call, 'employee'>) {
   if (!leads(employee.groupType ?? '')) throw new Refusal(403, 'Bạn không có quyền duyệt lịch làm việc');
 }
@@ -23,7 +23,7 @@ interface Listed {
   auditDate: string | null;
 }
 
-/** The requests, their days and whose they are. */
+/** Returns the requests with lists of their days and their employees. */
 const listed = (rows: Listed[]) => ({
   table1: rows,
   table: [...new Set(rows.map(({ auditDate }) => auditDate))].map((planDate) => ({ planDate, colorPlan: 'warning' })),
@@ -61,7 +61,7 @@ const decidePg = post<PgConfirmItem[]>('workingplan/pg/supconfirm', 'twice', (ca
 
 const decideSr = post<SrConfirmItem[]>('workingplan/sr/supconfirm', 'twice', (call) => {
   mustLead(call);
-  // The weekly schedule is decided here, too.
+  // Decisions on the weekly schedule are sent to the same address.
   if (call.body.some((item) => 'WeekByYear' in item)) return decideDays(call as Call<never>);
   const { body, state } = call;
   const put = (employeeId: number, day: string, shopId: number, confirm: number, status: number, supNote: string) => {
@@ -85,7 +85,7 @@ const decideSr = post<SrConfirmItem[]>('workingplan/sr/supconfirm', 'twice', (ca
 });
 
 const isLeave = ({ shiftChange }: PgPlan) => shiftOf(shiftChange)?.ShiftGroup === 'OFF';
-/** What became of each kind of request. */
+/** Returns the decision on a request of each kind. */
 const decisions: Record<string, (plan: PgPlan) => unknown> = {
   SHIFT: (plan) => !isLeave(plan) && plan.confirmShift,
   OFF: (plan) => isLeave(plan) && plan.confirmShift,
@@ -145,7 +145,7 @@ const weekPlans = get('workingplan/managerplan', (call) => {
   const [first, last] = [call.header('FromDate').slice(0, 10), call.header('ToDate').slice(0, 10)];
   const people = promoters.map(({ id, name }): ManagerPlanEmployee => {
     const plans = pgPlansOf(call, id).filter(({ workDate }) => workDate >= first && workDate <= last);
-    // Of several stores the first stands for the day.
+    // A day with several stores is shown once, with the first one.
     const days = plans.filter(({ workDate }, place) => workDate !== plans[place - 1]?.workDate);
     return { EmployeeName: name, DataWeek: JSON.stringify(days.map(planDay)) };
   });

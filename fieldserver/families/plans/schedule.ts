@@ -58,7 +58,7 @@ const ask = post<object>('workingplan/createPlanweekly', 'once', (call) => {
   return reply(200, 'Đã gửi đề xuất thay đổi lịch làm việc');
 });
 
-/** Who leads others sees what waits, week by week. */
+/** The waiting requests, week by week. Only users who lead others get any. */
 const waiting = get('workingplan/confirmweekly', (call) => {
   const weeks = weeksBetween(call.header('FromDate'), call.header('ToDate'));
   const requests = leads(call.employee.groupType ?? '') ? requestsOf(call) : [];
@@ -85,7 +85,7 @@ const waiting = get('workingplan/confirmweekly', (call) => {
   return found({ table: people, table1: titles, table2: [] });
 });
 
-/** Keeps what is decided about days of the weekly schedule. */
+/** Saves the decisions on days of the weekly schedule. */
 export function decideDays(call: Call<WeeklyConfirmDay[]>) {
   const requests = requestsOf(call);
   const decided = call.body.filter(({ ConfirmPlan }) => Math.abs(Number(ConfirmPlan)) === 1);

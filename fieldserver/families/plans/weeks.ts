@@ -26,7 +26,7 @@ function attendanceOf({ auditDate, shiftGroup }: PgPlan): Partial<PgPlanRow> {
   };
 }
 
-/** The first row says what holds for the week. */
+/** The first row also has the values for the whole week. */
 const weekOf = (plans: PgPlan[], { world, employee }: Call) =>
   plans.map((plan, stt) => ({
     ...plan,
@@ -42,7 +42,7 @@ const weekOf = (plans: PgPlan[], { world, employee }: Call) =>
 
 const ownPlans = (call: Call) => pgPlansOf(call, call.employee.employeeId);
 
-/** The days that a request names by their first and last. */
+/** Returns a test for the days from `FromDate` to `ToDate`. */
 function within({ header }: Call) {
   const [first, last] = [header('FromDate').slice(0, 10), header('ToDate').slice(0, 10)];
   return ({ workDate }: Pick<PgPlan, 'workDate'>) => workDate >= first && workDate <= last;
@@ -50,7 +50,7 @@ function within({ header }: Call) {
 
 const byWeek = get('workingplan/planbyweek/v2', (call) => weekOf(ownPlans(call).filter(within(call)), call));
 
-/** The running week, laid on the days of another one. */
+/** Returns the plans of the current week with the dates of another one. */
 const copy = get('workingplan/list/copyplanv2', (call) => {
   const days = [0, 1, 2, 3].map(daysOfWeek);
   const target = days.find((week) => within(call)({ workDate: dayText(week[0] ?? 0) })) ?? [];
@@ -82,7 +82,7 @@ interface Named {
   PlanDate: string;
 }
 
-/** The plan of a day at a store; at another store than before it moves there. */
+/** Returns the plan of a day at a store. If there is none, it takes the day's plan at another store or a new one. */
 function planAt(call: Call, { ShopId, PlanDate }: Named, planId?: number): PgPlan | undefined {
   const store = call.world.stores.find(({ shopId }) => shopId === ShopId);
   const ofDay = ownPlans(call).filter(({ workDate }) => workDate === PlanDate.slice(0, 10));
@@ -127,7 +127,7 @@ interface Asked extends Named {
   NoteEarlier: string | null;
 }
 
-/** Without anything asked for, nothing waits. */
+/** Returns the state of a request: 3 if something is asked for, otherwise 0. */
 const waiting = (what: unknown) => (what ? 3 : 0);
 
 const withChange = (plan: PgPlan, { ShiftChange, NoteChangeShift }: Asked): PgPlan => ({
@@ -226,7 +226,7 @@ const workingMarks = post<(Named & { StatusPlan: number })[]>(paths.URL_WORKINGP
   return reply(200, 'Đã cập nhật lịch làm việc');
 });
 
-/** What was decided stays, and so does what nobody has changed. */
+/** Leaves plans as they are if a manager has decided on them, or if nothing has changed. */
 const changeShifts = post<Asked[]>(paths.URL_WORKINGPLAN_CHANGESHIFT, 'twice', (call) =>
   take(call, call.body, (plan, item) => {
     const isNew = item.ShiftChange !== plan.shiftChange || item.NoteChangeShift !== plan.notes;
