@@ -1,4 +1,5 @@
-// `npm run bench` prints one line for each measurement: its name, our time, the time of the bare driver, and the ratio.
+// `npm run bench` prints a line for each measurement, usually its name, our time, the time of the bare driver or a
+// limit, and the ratio.
 //
 // A measurement for Node is a test in a file `x.bench.ts` beside `x.ts`, one for the browser is a flow in a file of
 // `bench/browser`. Both call `compare` of `bench/compare.ts`.

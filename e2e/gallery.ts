@@ -34,7 +34,7 @@ export async function pressTwice(page: Page, name: string | RegExp) {
   await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
 }
 
-/** Types into a field, key by key. A number field first selects its content, and earlier keys would be lost. */
+/** Types key by key. A number field selects its content after it gets the focus, so earlier keys would be lost. */
 export async function type(field: Locator, text: string) {
   await field.focus();
   await field.evaluate(() => new Promise((later) => setTimeout(later)));

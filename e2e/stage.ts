@@ -75,7 +75,8 @@ const tooLong = () =>
   new Promise<never>((_, fail) => setTimeout(() => fail(new Error('no end after five minutes')), longest).unref());
 
 /**
- * Returns when a flow begins. A visit ends with its day, so a flow that might not end before midnight begins after it.
+ * The time at which a flow begins. A visit ends with its day, so a flow that might not end before midnight begins after
+ * it.
  */
 function beginOf({ begin }: Flow) {
   if (begin) return Date.parse(`${begin}+07:00`);

@@ -6,8 +6,8 @@ import { press } from './gallery.ts';
 declare const lab: Lab;
 
 /**
- * Signs in to an edition, also as another group of employees, and begins a trip from the 10th to the 12th of next
- * month.
+ * Signs a supervisor in to an edition, with another `groupType` if one is given, and begins a trip from the 10th to the
+ * 12th of next month.
  */
 export async function beginTrip({ page, open }: Phone, edition: string, group?: string) {
   await open(edition);

@@ -39,7 +39,7 @@ const layerOf = (file: string) => {
   return found.layer;
 };
 
-/** The folder of a feature: the first one below `src` or `src/core/screens`, or below a wing of the reports. */
+/** The folder of a feature: the first one below `src`, `src/editions`, `src/core/screens` or a wing of the reports. */
 const featureOf = (file: string) =>
   file.match(/^src\/(?:core\/screens|reports\/[^/]+|editions)\/[^/]+|^src\/[^/]+/)?.[0] ?? file;
 

@@ -13,7 +13,10 @@ const { program, checker } = opened.project;
 /** Texts for the user have Vietnamese letters, or punctuation that keys, addresses and SQL don't have. */
 const isForPeople = (text: string) => /[À-ỹ]|: | - | \(/.test(text);
 
-/** Whether a text may be missing. Numbers are mostly tested before they are told; entries of fixed lists are there. */
+/**
+ * Whether a value is a text that may be missing. Numbers are ignored, because most are tested before. An entry of a
+ * list only counts if it may be null, because its type always has undefined.
+ */
 function mayBeMissing(value: Expression, type: Type | undefined): boolean {
   const kinds = type?.isUnionType() ? type.getTypes() : [];
   const has = (flags: number) => kinds.some((kind) => kind.flags & flags);
@@ -23,7 +26,7 @@ function mayBeMissing(value: Expression, type: Type | undefined): boolean {
 const faults: string[] = [];
 for (const path of program.getSourceFileNames()) {
   const file = relative(root, path);
-  // The gallery speaks to developers.
+  // Only developers see the gallery.
   if (!file.startsWith('src/') || /\.test\.|\/gallery\//.test(file)) continue;
   const source = program.getSourceFile(path);
   const values: Expression[] = [];

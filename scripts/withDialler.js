@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-// Android only reports applications whose links are declared here. The libraries declare mail and web.
+// Android hides applications that open `tel:` links if this is not declared. The libraries declare mail and web links.
 const dialler = {
   action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
   data: [{ $: { 'android:scheme': 'tel' } }],

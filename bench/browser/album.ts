@@ -24,7 +24,7 @@ async function scroll(page: Page, session: CDPSession, yDistance: number): Promi
   return times.slice(1).map((time, index) => time - (times[index] ?? time));
 }
 
-/** The megabytes that the pages use, without pictures that the browser would release if memory ran short. */
+/** The megabytes that the largest page uses, without pictures that the browser would release if memory ran short. */
 async function memory(browser: CDPSession, page: CDPSession): Promise<number> {
   await page.send('HeapProfiler.collectGarbage');
   await page.send('Memory.simulatePressureNotification', { level: 'critical' });
@@ -36,7 +36,7 @@ async function memory(browser: CDPSession, page: CDPSession): Promise<number> {
   return Math.max(...sizes) / 1024;
 }
 
-/** The browser's debugger keeps up to 200 MB of what a page sends. Afterwards it uses no more memory. */
+/** Fills the 200 MB that the browser's debugger keeps of what a page sends, so they don't count as growth later. */
 const fillDebugger = (page: Page, address: string) =>
   page.evaluate(async (address) => {
     const body = 'x'.repeat(5_000_000);

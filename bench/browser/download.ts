@@ -8,7 +8,7 @@ import { frame, longestWork } from '../longestWork.ts';
 
 declare const lab: Lab;
 
-/** A changed number of products makes the download write them again. */
+/** Deletes a product first, because the download only writes products again if their number differs. */
 const ours = (page: Page) =>
   page.evaluate(async () => {
     const database = await lab.openDatabase('data_102.db');

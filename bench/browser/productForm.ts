@@ -10,7 +10,7 @@ declare const lab: Lab;
 
 const report = 208;
 
-/** Gives the own brand `count` products by copying those that it has. */
+/** Adds about `count` products to the own brand by copying those that it has. */
 const multiply = (page: Page, count: number) =>
   page.evaluate(async (count) => {
     const database = await lab.openDatabase('data_101.db');
@@ -62,6 +62,6 @@ export default [
         while (!(await database.all('SELECT 1 FROM display WHERE quanity = ?', [Number(wanted)])).length);
         return performance.now() - start;
       });
-    await compare('keeping a keystroke in 1,500 products', keeping, async () => 16);
+    await compare('saving a keystroke in 1,500 products', keeping, async () => 16);
   }),
 ];

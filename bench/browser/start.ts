@@ -37,13 +37,13 @@ async function startOf(page: Page, address: string, text: string) {
 }
 
 export default [
-  flow('the sign-in stands soon', async ({ page, open }) => {
+  flow('the sign-in screen shows soon', async ({ page, open }) => {
     const build = buildEmpty();
     const empty = await serveBuild(build);
     await open();
     const address = page.url();
     await compare(
-      'start, until the sign-in stands',
+      'start, until the sign-in screen shows',
       () => startOf(page, address, 'Mật khẩu'),
       () => startOf(page, `http://localhost:${empty.port}/`, 'Mật khẩu'),
     );

@@ -9,7 +9,7 @@ import { frame, longestWork } from '../longestWork.ts';
 
 declare const lab: Lab;
 
-/** The milliseconds from the press in the menu until the first stores are drawn. */
+/** The milliseconds from opening the screen until the first stores are drawn. */
 async function opening(page: Page) {
   const time = await page.evaluate(async () => {
     const start = performance.now();

@@ -29,7 +29,7 @@ export default [
         return performance.now() - start;
       });
 
-    /** Sends as many requests with files of the same size, several at a time, from a body that is ready. */
+    /** Sends the same number of files of the same size, several at a time. Their content is encoded beforehand. */
     const bare = () =>
       page.evaluate(
         async ({ address, count, size }) => {

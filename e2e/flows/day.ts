@@ -11,7 +11,7 @@ declare const lab: Lab;
 const form = /Báo cáo ghé thăm/;
 const display = /Hình ảnh trưng bày/;
 
-/** Moves the phone to a place so many kilometres north of the first store. */
+/** Moves the phone to a place `north` kilometres north of the first store. */
 const stand = (context: BrowserContext, north: number) =>
   context.setGeolocation({ latitude: 10.7769 + north / 111, longitude: 106.7009, accuracy: 8 });
 

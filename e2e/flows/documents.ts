@@ -54,7 +54,7 @@ export default [
     await press(page, 'Đóng');
     await page.getByPlaceholder('Tìm kiếm...').waitFor();
 
-    // The log is sent once the server can be reached. The employee can then skip parts of the video.
+    // The log that failed is sent again. Then the server lists the video as watched, so the user can skip parts of it.
     const logs = () => bodies(stage, 'log/logs').filter(({ logMess }) => logMess === 'LOG_VIEW');
     const before = logs().length;
     server.fail('log/logs', null);

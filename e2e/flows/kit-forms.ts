@@ -100,7 +100,7 @@ export default [
     await shot('form');
   }),
 
-  flow('the error of a web page hides the identity, and the page can be closed', async ({ page, open, shot }) => {
+  flow('the error of a web page does not show who the user is, and can be closed', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Browser');
     await page.frameLocator('iframe').getByRole('button').tap();

@@ -52,7 +52,7 @@ export default [
   flow('prices of other brands can be sent with gaps', async (stage) => {
     const { page, context, shot } = stage;
     await signIn(stage);
-    // Without a network the store has no history.
+    // Without a network, the last prices of the store are not loaded.
     await context.setOffline(true);
     // The report on market prices starts each price at 0, which does not count as entered.
     await openReport(page, 341);

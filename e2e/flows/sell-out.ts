@@ -174,8 +174,8 @@ export default [
     await input('Tên khách hàng').fill('Nguyễn Văn An');
     await page.getByRole('switch').tap();
     await shot('entry');
-    // The server has the sale, but its answer is lost. Until then the form is locked, also for a user who leaves and
-    // comes back.
+    // The server has the sale, but its answer is lost. While the phone waits for the answer, the form is locked, also
+    // for a user who leaves and comes back.
     let lose = () => {};
     const isLost = new Promise<void>((resolve) => {
       lose = resolve;

@@ -111,7 +111,7 @@ export default [
     await page.getByPlaceholder('Mật khẩu').waitFor();
   }),
 
-  flow('a password that expires soon is changed and then needed to sign in', async ({ page, open, shot }) => {
+  flow('after a password that expires soon is changed, only the new one is accepted', async ({ page, open, shot }) => {
     const signInWith = async (password: string) => {
       await page.getByPlaceholder('Tên đăng nhập').fill('office');
       await page.getByPlaceholder('Mật khẩu').fill(password);

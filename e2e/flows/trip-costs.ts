@@ -146,7 +146,7 @@ async function send(stage: Stage): Promise<Record<string, unknown>> {
 const inNames = (of: Trip, sent: Record<string, unknown>) =>
   Object.fromEntries(Object.keys(of).map((name) => [name, sent[name]]));
 
-/** All flows begin on the same day, because the points have fixed days of arrival. */
+/** The day on which the editions' flows begin. It is fixed because the trips have points with fixed days of arrival. */
 const begin = '2027-03-10 09:00';
 
 const wizards = cases.map((trip) => {

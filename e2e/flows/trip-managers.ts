@@ -7,7 +7,7 @@ import { loseAnswer, signIn } from '../visit.ts';
 export default [
   flow('a manager rejects one trip and confirms another, each with a send of its own', async (stage) => {
     const { page, server, shot } = stage;
-    /** The last request: for each trip the decisions on the plan and on the result, and the reason of the first. */
+    /** The last request: for each trip the decisions on the plan and the result, and the reason for the first one. */
     const sent = () => {
       const rows = server.received('workingschedule/confirmtrips').at(-1)?.body as TripConfirmRow[];
       return rows.map(({ employeeName, jsonPlan, jsonActual }) => {

@@ -102,7 +102,7 @@ export default [
         files.map(({ type, isSend }) => [type, isSend]),
         [2, 2, 0, 0, 1, 2].map((type) => [type, 1]),
       );
-      // Each file is on the server, under the path that the bill names.
+      // Each new file is on the server, under the path that the bill names.
       await until(() =>
         files.slice(2).every(({ link }) => server.photos().some(({ path }) => path === link.replace(/^\//, ''))),
       );

@@ -194,7 +194,7 @@ export default [
         sent.map(({ FieldText }: { FieldText: string }) => FieldText),
         ['1', 'NULL', 'QX55', '1', 'NULL', '1', '0900', '2'],
       );
-      // The server may have the first one although it was not accepted here, so the second one replaces it.
+      // The server may have the first answers in spite of the failure. With the same id, the second ones replace them.
       equal(sent[0].guiId, first[0].guiId);
 
       await page.getByRole('tab', { name: 'Khách không mua' }).tap();
