@@ -17,7 +17,7 @@ export const billStatuses = [
   { Id: 7, nameVN: 'Bỏ quyết toán', color: null },
 ];
 
-/** A trip with what it has cost, as it is kept. */
+/** A trip with its costs, as it is saved. */
 export interface TripBill {
   detailId: number;
   workingScheduleId: number;
@@ -28,7 +28,7 @@ export interface TripBill {
   note?: string;
   adminNote?: string;
   places: Pick<TripBillRow, 'provinceFrom' | 'provinceTo' | 'provinceList' | 'isUsePoint'>;
-  /** 1: all of its costs are settled where the trips of the month are listed. */
+  /** 1: the trip is cancelled or carried over in the list of the month, otherwise next to its bills. */
   isInView: 0 | 1;
   costs: Partial<Record<CostName, TripCostRecord>>;
 }
@@ -81,7 +81,7 @@ const points = {
 
 const ends = { provinceFrom: 'Hồ Chí Minh', provinceTo: 'Đồng Nai' };
 
-/** The trips of any month, one in each state. */
+/** Returns the trips that every month has from the start, in several states. */
 export function billsOf(year: number, month: number): TripBill[] {
   const day = (number: number) => year * 10_000 + month * 100 + number;
   const trip = (place: number, from: number, to: number, more: Partial<TripBill>): TripBill => {

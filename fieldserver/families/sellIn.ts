@@ -26,7 +26,7 @@ interface Order {
   shopId: number;
   workDate: number;
   line: Line;
-  /** The number of what was decided; 0 as long as it waits. */
+  /** 0 waiting, 1 confirmed, 2 refused. */
   confirmed: number;
   confirmBy: number | null;
   confirmByName: string | null;
@@ -56,14 +56,14 @@ export function seedSellIn(state: State, { products, stores }: World) {
   }
 }
 
-/** What an order stands at, by its `confirmed`. */
+/** The status of an order, by `confirmed`. */
 const states = [
   { statusOrder: 'Chờ xác nhận', colorStatus: 'bluedark' },
   { statusOrder: 'Đã xác nhận', colorStatus: 'success' },
   { statusOrder: 'Từ chối', colorStatus: 'danger' },
 ];
 
-/** Who leads others orders for all stores, and decides on the orders. */
+/** Returns the user's stores, or all stores if the user leads others. */
 const storesOf = ({ employee, world }: Call) =>
   leads(employee.groupType) ? world.stores : world.storesOf(employee.employeeId);
 
@@ -87,7 +87,7 @@ const shown = ({ employee, world }: Call, { line, ...order }: Order) => {
   };
 };
 
-/** The newest day first; days are texts YYYYMMDD, and "" is no bound. */
+/** Returns orders, the latest day first. `from` and `to` are YYYYMMDD, or "" for no limit. */
 const ordersOf = (call: Call, shopId: number, from: string, to: string) => {
   const stores = new Set(shopId ? [shopId] : storesOf(call).map((store) => store.shopId));
   return orders(call.state)
@@ -136,7 +136,7 @@ const choiceOf = (product: ProductRow) => ({
   competitorId: product.type,
 });
 
-/** Every third store has no distributor of its own; each orders what the first categories hold. */
+/** Returns the stores with the products that they can order. Every third store has no distributor. */
 const storeList = (call: Call) => {
   const own = call.world.products
     .filter(({ type, categoryId }) => type === brands[0]?.id && Number(categoryId) <= 3)

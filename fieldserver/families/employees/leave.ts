@@ -7,7 +7,7 @@ import type { State } from '../../state.ts';
 
 const reasons = listRows.filter(({ ListCode }) => ListCode === 'DetailReasonResign');
 
-/** Some have always asked to resign. */
+/** Returns the resignations that are there from the start. */
 function examples(): ResignRequest[] {
   const ask = (id: number, employeeName: string, place: number, asked: Partial<ResignRequest>): ResignRequest => ({
     id,
@@ -46,7 +46,7 @@ type Kind = keyof typeof kinds;
 
 const saved = (state: State, kind: Kind) => state.records<ResignRequest>(kind);
 
-/** The newest first. */
+/** Returns all requests of a kind, the newest first. */
 function all(state: State, kind: Kind) {
   const kept = saved(state, kind).all();
   const others = kind === 'resignation' ? examples().filter(({ id }) => !kept.some((one) => one.id === id)) : [];
@@ -83,7 +83,7 @@ const send = (path: string, kind: Kind) =>
     }
     const [latest] = requests.filter(({ employeeId }) => employeeId === body.employeeId);
     if (latest && !latest.isDelete) {
-      // A supervisor who records it once more is told by an empty answer.
+      // For a supervisor, an empty list means that there is a request already.
       return header('notifyNote') === 'CONFIRM' ? found([]) : reply(400, 'Yêu cầu trước vẫn còn hiệu lực');
     }
     const request = {

@@ -79,7 +79,7 @@ function rowOf(trip: Record<string, unknown>): Partial<BusinessTripRow> {
     addressEnd: addressTo,
     provinceList: trip.provinceWorking,
     kilometer: trip.kmValue,
-    // Editions that price points tell the car's money as that for moving.
+    // Editions that price points send the money for the car as `totalKM`.
     supportCar: points.length ? trip.totalKM : trip.supportVehical,
     days: (hasOwnDays ? trip.dayValue : trip.daysMove) ?? null,
     nights: trip.nightValue,

@@ -39,7 +39,7 @@ const plan = get(paths.URL_WORKINGPLAN_BYDATE, ({ header, employee, world }) => 
   );
 });
 
-/** By the day on which a trip was registered. */
+/** Returns the trips that were registered in a period. */
 const list = get(paths.URL_WORKING_SCHEDULE, ({ header, employee, state }) => {
   const trips = tripsOf(state, employee);
   const { remaining } = head(trips);

@@ -1,7 +1,7 @@
 import type { PlannedStoreRow } from '../../../src/storage/plans/WorkingPlanAPI.ts';
 import { type FieldRequest, found, post } from '../../request.ts';
 
-/** The stores of an employee are planned for any day; of the last one nobody knows where it stands. */
+/** Every day has the same planned stores. The last one has no position. */
 const planned = post('WorkingSchedule/storeplanbydate', 'twice', ({ employee, world }) => {
   const stores = world.storesOf(employee.employeeId).slice(0, 6);
   return found(

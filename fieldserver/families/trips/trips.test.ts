@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => state.close());
 
-/** Sends a request as the employee does; the lists tell the trips around today. */
+/** Sends a request as an employee. Lists cover 30 days before and after today. */
 function ask(login: string, path: string, body: unknown = null, typename = '') {
   const [employee] = accounts.filter((account) => account.login === login).map(employeeRecord);
   const headers = new Map(Object.entries({ typename, fromdate: dayNumber(-30), todate: dayNumber(30) }));
