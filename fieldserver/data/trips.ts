@@ -128,6 +128,8 @@ const destinations = [
 ];
 
 const throughProvinces: Partial<Trip> = {
+  provinceToVN: 'Bình Phước',
+  provinceToCode: '70',
   provinceList: JSON.stringify([
     { provinceName: 'Bình Dương', numberDay: 1 },
     { provinceName: 'Bình Phước', numberDay: 2 },

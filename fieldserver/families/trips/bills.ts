@@ -10,7 +10,9 @@ type Of = Pick<Call, 'state' | 'employee'>;
 
 const kept = ({ state, employee }: Of) => state.records<TripBill>(`tripBill ${employee.employeeId}`);
 
-/** The trips of a month as they are now, with those of the employee's list that were made. */
+const sum = (...amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + Number(amount ?? 0), 0);
+
+/** Returns the trips of a month as they are now, with the approved trips of the employee's list. */
 function tripsOfMonth(of: Of, year: number, month: number): TripBill[] {
   const made = tripsOf(of.state, of.employee).filter(
     ({ status, fromDate }) =>
@@ -19,17 +21,23 @@ function tripsOfMonth(of: Of, year: number, month: number): TripBill[] {
   );
   const listed = made.map((trip): TripBill => {
     const [detailId, workingScheduleId] = [500_000 + Number(trip.idTrip), Number(trip.workingScheduleId)];
-    const { provinceFromVN: provinceFrom, provinceToVN: provinceTo } = trip;
-    const amounts = { hotelCosts: Number(trip.supportNight), foodCosts: Number(trip.supportLunch) };
+    const { provinceFromVN, provinceToVN: provinceTo, provinceList, isUsePoint, addressStart } = trip;
+    const paid = {
+      hotelCosts: sum(trip.supportNight),
+      foodCosts: sum(trip.supportLunch, trip.supportDinner),
+      moveCosts: sum(trip.supportCar, trip.supportVehicalOther),
+      supportKMCosts: sum(trip.supportKM),
+    };
+    const otherCosts = Number(trip.totalSupport) - sum(...Object.values(paid));
     return {
       detailId,
       workingScheduleId,
       statusId: 1,
       fromDate: Number(trip.fromDate),
       toDate: Number(trip.toDate),
-      places: { provinceFrom, provinceTo },
+      places: { provinceFrom: isUsePoint ? addressStart : provinceFromVN, provinceTo, provinceList, isUsePoint },
       isInView: 1,
-      costs: costsOf(detailId, amounts),
+      costs: costsOf(detailId, { ...paid, otherCosts }),
     };
   });
   return [...billsOf(year, month), ...listed].map((trip) => kept(of).get(trip.detailId) ?? trip);

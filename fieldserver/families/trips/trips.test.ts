@@ -67,7 +67,7 @@ test.each<[string, string, object, unknown[]]>([
     { Details: JSON.stringify([{ ...days, provinceFromCode: '79', provinceToCode: '01', supportKM: 60_000 }]) },
     ['Hồ Chí Minh', 'Hà Nội', '[]', undefined],
   ],
-])('a trip %s is decided as it was registered', (_, path, trip, told) => {
+])('a trip %s is decided as it was registered, and its costs are settled', (_, path, trip, told) => {
   ask('promoter', path, { ...days, ...trip }, 'INSERT');
   const registered = trips('promoter').at(-1);
   const row = toDecide(registered?.idTrip);
@@ -75,6 +75,10 @@ test.each<[string, string, object, unknown[]]>([
   expect([line.ProvinceFromName, line.ProvinceToName, line.ProvinceList, line.SupportCar]).toEqual(told);
   decide(row, 'jsonPlan', { ConfirmPlan: 1 });
   expect(trips('promoter').at(-1)).toMatchObject({ idTrip: registered?.idTrip, status: 'Đã duyệt', isUpdate: 0 });
+  const month = { year: Math.floor(days.fromDate / 10_000), month: Math.floor(days.fromDate / 100) % 100 };
+  expect(ask('promoter', 'workingschedule/tripbills', month).data.table1).toContainEqual(
+    expect.objectContaining({ workingScheduleId: registered?.idTrip, totalCosts: days.totalSupport }),
+  );
 });
 
 test('a trip that was made is decided once more, and may be rejected then', () => {
