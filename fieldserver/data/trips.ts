@@ -15,7 +15,7 @@ export const rights: Record<string, Partial<BusinessTripRow>> = {
   [statuses.done]: settled,
 };
 
-/** What trips may cost by their provinces, their way and each kind of cost. */
+/** Rates and limits for trips: by province, by distance and by kind of cost. */
 const costs = {
   centralNightSup: 600_000,
   otherNightSup: 400_000,
@@ -37,7 +37,7 @@ const costs = {
   maxFoodCost: 2_000_000,
 };
 
-/** What is left for an employee whose costs are limited one by one. */
+/** What an employee can still claim, with the highest amount for each kind of cost. */
 const limits = [
   {
     isSupportKM: 1,
@@ -49,7 +49,7 @@ const limits = [
   },
 ];
 
-/** Trips over points. */
+/** Rates and limits for trips over points. */
 const points: Quota = {
   titleList: 'Loại tạm ứng',
   listType: [
@@ -116,7 +116,7 @@ export interface Trip extends Partial<BusinessTripRow> {
   status: string;
   /** The day on which it was registered, YYYYMMDD. */
   workDate: number;
-  /** The status of the trip as it was made, from the moment when the employee confirms that. */
+  /** The status of the trip as it was made. Undefined until the employee confirms the trip. */
   result?: string;
   isGone?: true;
 }

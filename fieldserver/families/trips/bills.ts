@@ -46,7 +46,7 @@ function tripsOfMonth(of: Of, year: number, month: number): TripBill[] {
 function tripOf(of: Of, detailId: number): TripBill {
   const trip = kept(of).get(detailId);
   if (trip) return trip;
-  // Those that were not changed lie in the list, or tell their month.
+  // A trip that was never changed is in the employee's list, or its id begins with its month.
   const days = [...tripsOf(of.state, of.employee).map(({ fromDate }) => Number(fromDate)), detailId];
   for (const day of days) {
     const found = tripsOfMonth(of, Math.floor(day / 10_000), Math.floor(day / 100) % 100);
@@ -136,7 +136,7 @@ const details = get('workingschedule/tripbillsDetail', (call) => {
 
 type Sent = TripCostRecord & { detailId?: number; sendType: string; typeCancel?: string };
 
-/** A cost tells its trip by its own id. */
+/** The id of a cost contains the id of its trip. */
 const detailOf = ({ detailId, itemId }: Pick<Sent, 'detailId' | 'itemId'>) =>
   detailId ?? Math.floor(Number(itemId) / 10);
 
