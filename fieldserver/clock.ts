@@ -1,14 +1,14 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 
-/** How far the clock is ahead of the machine's. */
+/** By how many milliseconds the server's clock is ahead of the machine's. */
 const ahead = new AsyncLocalStorage<number>();
 
-/** Runs something by another clock, which also holds for every server that it starts. */
+/** Runs a function with a clock that is ahead. Servers that it starts keep that clock. */
 export const withClock = <Result>(milliseconds: number, run: () => Result) => ahead.run(milliseconds, run);
 
 export const now = () => Date.now() + (ahead.getStore() ?? 0);
 
-/** The server's clock tells the time of Vietnam, whatever the machine's own is. */
+/** The server uses the time of Vietnam, whatever the machine's time zone is. */
 const zone = 7 * 60 * 60 * 1000;
 
 /** "YYYY-MM-DD HH:mm:ss" in Vietnam. */
@@ -23,5 +23,8 @@ export const dayNumber = (days = 0) => Math.floor(timeNumber(now() + days * 86_4
 /** The day as "YYYY-MM-DD". */
 export const dayText = (day: number) => String(day).replace(/(....)(..)(..)/, '$1-$2-$3');
 
-/** The same as people write it: "DD/MM/YYYY". */
+/** The day as "DD/MM/YYYY". */
 export const shownDay = (day: number) => String(day).replace(/(....)(..)(..)/, '$3/$2/$1');
+
+/** A length of time as "H:mm". */
+export const hoursText = (minutes: number) => `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`;

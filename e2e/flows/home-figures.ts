@@ -25,7 +25,7 @@ export default [
       await shot('bars');
 
       await press(page, 'Routing');
-      await press(page, /^20\/01\/2027/);
+      await press(page, /^19\/01\/2027/);
       await page.getByText('Điểm đến').first().waitFor();
       await shot('day');
       await page.getByRole('tab', { name: 'Chi tiết' }).tap();
@@ -36,7 +36,7 @@ export default [
       await press(page, 'Đóng');
 
       await press(page, 'Xem tất cả');
-      await page.getByText('Đã đi 17 ngày trong tháng').waitFor();
+      await page.getByText('Đã đi 16 ngày trong tháng').waitFor();
       await shot('month');
       await press(page, 'Tìm kiếm');
       await page.getByRole('radio', { name: 'Tháng 2', exact: true }).tap();

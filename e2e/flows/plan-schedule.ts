@@ -15,7 +15,7 @@ export default [
         page.getByRole('button', { name: /^(Cửa hàng trong ngày|Nghỉ phép)/ }).nth(Number(number) - 1);
       const week = (title: string) => page.getByRole('tab', { name: title, exact: true });
       await day('2').tap();
-      await page.getByText('CHECKOUT (12:03)').waitFor();
+      await page.getByText('CHECKOUT (12:00)').waitFor();
       await shot('attendance');
       await tapBeside(page);
 

@@ -102,43 +102,47 @@ export default [
     '2027-03-01 09:00',
   ),
 
-  flow('a supervisor goes through the weeks of the promoters, and confirms a day', async (stage) => {
-    const { page, server, shot } = stage;
-    await signIn(stage, 'supervisor');
-    await press(page, /^Bảng công nhân viên/);
-    await page.getByText('Xem tất cả').first().waitFor();
-    await shot('weeks');
-    await press(page, /Bảng công nhân viên Tháng/);
-    await press(page, 'Tuần 2');
-    await shot('search');
-    await press(page, 'Áp dụng');
-    await page.getByText('Xem tất cả').first().tap();
-    await page.getByText('Ngày công chuẩn: ').waitFor();
-    await shot('month');
-    await page.getByRole('dialog').getByRole('button', { name: /^01\// }).tap();
-    await page.getByText(/^CheckIn/).waitFor();
-    await press(page, 'Xác nhận');
-    await page.getByText('Bạn chưa chọn ca xác nhận').waitFor();
-    await answer(page, 'Đóng');
-    await page.getByRole('radio', { name: /^Hành chính/ }).tap();
-    await page.getByPlaceholder('Nhập ghi chú').fill('Làm cả ngày');
-    await page
-      .getByRole('dialog')
-      .filter({ has: page.getByRole('heading', { name: /^Ngày / }) })
-      .getByRole('button', { name: 'Đóng' })
-      .tap();
-    await answer(page, 'Nhập tiếp');
-    await shot('day');
-    await press(page, 'Xác nhận');
-    await page.getByText('Ngày công chuẩn: ').waitFor();
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: /^01\/.*HC/ })
-      .waitFor();
-    equal(server.received('timesheet/confirmday').length, 1);
-    await page.getByRole('heading', { name: /^Ngày / }).waitFor({ state: 'detached' });
-    await tapBeside(page);
-    await press(page, 'Chú thích');
-    await page.frameLocator('iframe').getByText('Đi trễ hoặc về sớm').waitFor();
-  }),
+  flow(
+    'a supervisor goes through the weeks of the promoters, and confirms a day',
+    async (stage) => {
+      const { page, server, shot } = stage;
+      await signIn(stage, 'supervisor');
+      await press(page, /^Bảng công nhân viên/);
+      await page.getByText('Xem tất cả').first().waitFor();
+      await shot('weeks');
+      await press(page, /Bảng công nhân viên Tháng/);
+      await press(page, 'Tuần 2');
+      await shot('search');
+      await press(page, 'Áp dụng');
+      await page.getByText('Xem tất cả').first().tap();
+      await page.getByText('Ngày công chuẩn: ').waitFor();
+      await shot('month');
+      await page.getByRole('dialog').getByRole('button', { name: /^01\// }).tap();
+      await page.getByText('CheckIn 08:00').waitFor();
+      await press(page, 'Xác nhận');
+      await page.getByText('Bạn chưa chọn ca xác nhận').waitFor();
+      await answer(page, 'Đóng');
+      await page.getByRole('radio', { name: /^Ca sáng/ }).tap();
+      await page.getByPlaceholder('Nhập ghi chú').fill('Chiều đi họp');
+      await page
+        .getByRole('dialog')
+        .filter({ has: page.getByRole('heading', { name: /^Ngày / }) })
+        .getByRole('button', { name: 'Đóng' })
+        .tap();
+      await answer(page, 'Nhập tiếp');
+      await shot('day');
+      await press(page, 'Xác nhận');
+      await page.getByText('Ngày công chuẩn: ').waitFor();
+      await page
+        .getByRole('dialog')
+        .getByRole('button', { name: /^01\/.*S/ })
+        .waitFor();
+      equal(server.received('timesheet/confirmday').length, 1);
+      await page.getByRole('heading', { name: /^Ngày / }).waitFor({ state: 'detached' });
+      await tapBeside(page);
+      await press(page, 'Chú thích');
+      await page.frameLocator('iframe').getByText('Đi trễ hoặc về sớm').waitFor();
+    },
+    '2027-03-10 09:00',
+  ),
 ];

@@ -1,6 +1,7 @@
 import type { PgConfirmRow, SrConfirmRow, SrConfirmShopEntry } from '../../src/plans/approvals/decisions/rows.ts';
 import { shownDay } from '../clock.ts';
 import type { Call } from '../request.ts';
+import { leaveOf } from './leave.ts';
 import { accounts } from './people.ts';
 import { evidenceOf, type PgPlan, pgPlansOf, promoters, shiftOf } from './shiftPlans.ts';
 import { changeReasons, leaveTypes, type SrPlan, srRequests } from './storePlans.ts';
@@ -10,7 +11,7 @@ type Source = Pick<Call, 'state' | 'world'>;
 const weekdays = ['Chủ nhật', 'Thứ hai', 'Thứ ba', 'Thứ tư', 'Thứ năm', 'Thứ sáu', 'Thứ bảy'];
 const dayName = (day: string) => `${weekdays[new Date(day).getUTCDay()]}, ${shownDay(Number(day.replaceAll('-', '')))}`;
 
-/** The state of a request in words, in its colour, as the manager's decision, and whether that is made. */
+/** Returns the text, the colour and the decision of a request, and 1 if there is nothing left to decide. */
 function standing(
   what: string,
   confirm: unknown,
@@ -23,7 +24,7 @@ function standing(
 const minutes = (time: unknown) => (time ? `${time} phút` : null);
 const asks = (plan: PgPlan) => !!(plan.confirmShift || plan.confirmLate || plan.confirmEarlier);
 
-/** Everybody's days on which something is asked for. */
+/** Returns the promoters' days with a request, decided or not. */
 export const pgRequests = (from: Source) => promoters.flatMap(({ id }) => pgPlansOf(from, id)).filter(asks);
 
 export function pgRow({ state, world }: Source, plan: PgPlan): PgConfirmRow {
@@ -80,7 +81,7 @@ export function pgRow({ state, world }: Source, plan: PgPlan): PgConfirmRow {
   };
 }
 
-/** What sales staff ask for, by employee and day. */
+/** Returns the requests of the sales staff, grouped by employee and day. */
 export function srDays({ state }: Pick<Call, 'state'>): SrPlan[][] {
   const days = new Map<string, SrPlan[]>();
   const byDay = srRequests(state).sort((a, b) => a.employeeId - b.employeeId || a.day.localeCompare(b.day));
@@ -113,7 +114,7 @@ function shopEntry({ world }: Pick<Call, 'world'>, plan: SrPlan): SrConfirmShopE
   };
 }
 
-/** On a day of leave the manager may take out the stores of its plan. */
+/** A planned store on a day for which leave is requested. The manager can take it out of the plan. */
 const plannedEntry = (employeeId: number, { shopId, shopName, address }: Call['world']['stores'][number]) => ({
   shopId,
   employeeId,
@@ -132,6 +133,7 @@ const plannedEntry = (employeeId: number, { shopId, shopName, address }: Call['w
 export function srRow(from: Source, plans: SrPlan[]): SrConfirmRow {
   const { employeeId, day } = plans[0] as SrPlan;
   const leave = plans.find(isDay);
+  const annualLeave = leaveOf(from, employeeId);
   const [confirmStatus, statusConfirmShift, confirm, isLockConfirm] = standing('Nghỉ phép', leave?.confirm ?? 0);
   const stores = from.world.storesOf(employeeId).slice(0, 2);
   const entries = plans.filter((plan) => !isDay(plan)).map((plan) => shopEntry(from, plan));
@@ -161,7 +163,7 @@ export function srRow(from: Source, plans: SrPlan[]): SrConfirmRow {
     shopList: JSON.stringify([...entries, ...planned]),
     expandShops: entries.some(({ isLockConfirm }) => !isLockConfirm) ? 1 : 0,
     listShopName: stores.map(({ shopName }) => shopName).join(', '),
-    phepTon: 12 - (employeeId % 5),
-    phepConfirm: plans.filter((plan) => isDay(plan) && plan.confirm === 1).length,
+    phepTon: annualLeave.left,
+    phepConfirm: annualLeave.approved,
   };
 }

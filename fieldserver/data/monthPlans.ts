@@ -26,13 +26,13 @@ export const monthShifts: MonthPlanShift[] = [
   shift('OFF', 'SL', 'Nghỉ ốm', 'Sick leave'),
 ];
 
-/** Other cities, for the stores that are an employee's on some days only. */
+/** Two more stores, in other provinces. */
 const elsewhere = [
   ['Đồng Nai', '15 Nguyễn Ái Quốc, Biên Hòa', 10.9574, 106.8427],
   ['Bình Dương', '230 Đại lộ Bình Dương, Thủ Dầu Một', 10.9804, 106.6519],
 ] as const;
 
-/** The stores that an employee plans. The third must be visited twice a month, and nobody has thought of it. */
+/** Returns the stores that an employee can plan. The third must be visited twice a month, but has no visit yet. */
 export function monthShops(stores: readonly StoreRow[]): MonthPlanShop[] {
   const near = stores.map((store, index) => ({
     shopId: store.shopId,
@@ -70,23 +70,24 @@ export function monthShops(stores: readonly StoreRow[]): MonthPlanShop[] {
 
 const weekday = (day: number) => new Date(`${dayText(day)}T00:00:00Z`).getUTCDay();
 
-/** What is planned before the employee does it: the days that are over, and the first ones of every month. */
+/** Returns the first entries of a day. Past days and the first six of each month have some. */
 function usualEntries(day: number, employeeId: number, shops: readonly MonthPlanShop[]): MonthPlanEntry[] {
   const isOver = day < dayNumber();
   if (!isOver && day % 100 > 6) return [];
-  const entry = { Status: isOver ? 1 : 3, Note: null, phepTon: 7 };
+  const entry = { Status: isOver ? 1 : 3, Note: null };
   if (weekday(day) === 0) return [{ ShopId: employeeId, ShiftType: 'OFF', ShiftCode: 'OFF', ...entry }];
-  // Another one each day of the week.
+  // Every weekday has its own store.
   const shop = inTurn([0, 1, 3, 4, 5, 6], weekday(day));
   return [{ ShopId: shops[shop]?.shopId, ShiftType: 'ON', ShiftCode: 'HC', ...entry }];
 }
 
-/** The whole weeks of a month. Days that are over are locked, and so is the 20th. */
+/** Returns the whole weeks of a month. Past days, the 20th and the days of other months are locked. */
 export function monthDays(
   year: number,
   month: number,
   employeeId: number,
   shops: readonly MonthPlanShop[],
+  phepTon: number,
   planned: (day: string) => MonthPlanEntry[] | undefined,
 ): MonthPlanDay[] {
   const first = Date.UTC(year, month - 1, 1);
@@ -101,7 +102,7 @@ export function monthDays(
       dayInt,
       date: `${date}T00:00:00`,
       weekly: Math.floor(index / 7) + 1,
-      planData: entries.length ? JSON.stringify(entries) : null,
+      planData: entries.length ? JSON.stringify(entries.map((entry) => ({ ...entry, phepTon }))) : null,
       enableSum: isOfMonth,
       enableDay: isOfMonth,
       lockCalendar: !isOfMonth || dayInt < dayNumber() || dayInt % 100 === 20 ? 1 : 0,

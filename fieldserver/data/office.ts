@@ -5,12 +5,13 @@ import type {
   OfficeItemDetail,
   OfficeRequestType,
 } from '../../src/storage/plans/WorkingPlanAPI.ts';
-import { dayNumber, dayText, shownDay } from '../clock.ts';
+import { dayNumber, dayText, shownDay, timeText } from '../clock.ts';
+import type { State } from '../state.ts';
 import { accounts, employeeRecord } from './people.ts';
 
 export type Asker = Pick<Employee, 'employeeId' | 'employeeCode' | 'employeeName'>;
 
-/** What somebody has asked for on a day, YYYYMMDD. */
+/** A request of an employee for a day (YYYYMMDD). */
 export interface Asked extends Asker {
   day: number;
   type: OfficeRequestType;
@@ -28,7 +29,7 @@ interface Kind {
   mark: 'OFF' | 'OT' | 'Late' | 'Earlier';
   status: 'OTConfirm' | 'WPConfirm' | 'WPLateConfirm' | 'WPEarlierConfirm';
   managerNote: 'OTConfirmNote' | 'WPConfirmNote' | 'WPLateConfirmNote' | 'WPEarlierConfirmNote';
-  /** What a list says of a request. */
+  /** The member of the details that lists show. */
   value: keyof OfficeItemDetail;
   /** What an employee can choose. */
   choices: OfficeItemDetail;
@@ -114,7 +115,7 @@ const shiftOf = (day: number) => {
   return weekday === 6 ? { WPShift: 'S', WPShiftName: 'Ca sáng' } : { WPShift: 'HC', WPShiftName: 'Hành chính' };
 };
 
-/** What a day tells of a request, or of one that could be made. */
+/** Returns the details of a request. Without `asked`, they are those for a new request. */
 export function detailOf(type: OfficeRequestType, day: number, asked?: Asked): OfficeItemDetail {
   const { status, managerNote, choices } = kinds[type];
   const [colorStatusName, iconStatusName] = lookOf(asked);
@@ -133,16 +134,20 @@ export function detailOf(type: OfficeRequestType, day: number, asked?: Asked): O
 
 function attendanceOf(day: number): OfficeDayItem[] {
   const { WPShift } = shiftOf(day);
-  if (!WPShift || day > dayNumber()) return [];
   const isLate = day % 9 === 0;
+  const TimeCI = isLate ? '08:52' : '08:24';
   const isOver = day < dayNumber();
+  const hasBegun = isOver || (day === dayNumber() && TimeCI <= timeText().slice(11, 16));
+  if (!WPShift || !hasBegun) return [];
+  // Without the hour at noon.
+  const total = isLate ? '7 giờ 44 phút' : '8 giờ 12 phút';
   const detail: OfficeItemDetail = {
     WPShift,
-    TimeCI: isLate ? '08:52' : '08:24',
+    TimeCI,
     HighlightCI: isLate ? 'danger' : 'success',
     TimeCO: isOver ? '17:36' : '--:--',
     HighlightCO: 'success',
-    TotalTime: isOver ? '8 giờ 12 phút' : '0 giờ',
+    TotalTime: isOver ? total : '0 giờ',
     HighlightTotalTime: 'info',
   };
   const text = { dataDetail: JSON.stringify([detail]), dateView: dateView(day) };
@@ -162,7 +167,7 @@ export const partsOf = (day: number, askedOf: (type: OfficeRequestType) => Asked
   })),
 ];
 
-/** A day of the month. For a week something can still be asked for it. */
+/** Returns a day of the calendar. Employees can make requests for it until a week later. */
 export function cellOf(day: number, asked: Asked[]): OfficeDayCell & { Date: string } {
   const overtime = asked.find(({ type, status }) => type === 'OT' && status === 1);
   const marks = asked.map((one) => [`status${kinds[one.type].mark}`, lookOf(one)[0]]);
@@ -198,8 +203,8 @@ const leave: OfficeItemDetail = {
   WPChangeNote: 'Việc gia đình',
 };
 
-/** What has always been asked for: today something of each colleague, of one of them two things. */
-export function askedBefore(): Asked[] {
+/** Returns the requests that are there from the start. For today, one colleague has two and another has one. */
+function askedBefore(): Asked[] {
   const by = ([asker]: Asker[], days: number, type: OfficeRequestType, status: number, detail: OfficeItemDetail) =>
     asker ? [{ ...asker, day: dayNumber(days), type, status, detail, managerNote: null }] : [];
   return [
@@ -213,4 +218,12 @@ export function askedBefore(): Asked[] {
     ...by(colleagues, 0, 'LATE', 3, { WPLate: '45 Phút', WPLateNote: 'Đưa con đi khám' }),
     ...by(colleagues.slice(1), 0, 'OFF', 3, leave),
   ];
+}
+
+export const records = (state: State) => state.records<Asked>('officeRequest');
+
+/** What everybody has asked for. */
+export function allAsked(state: State): Asked[] {
+  const known = new Map([...askedBefore(), ...records(state).all()].map((asked) => [keyOf(asked), asked]));
+  return [...known.values()];
 }

@@ -23,7 +23,7 @@ export interface Week {
   days: string[];
 }
 
-/** The whole weeks that a period touches. A week has the number of its Thursday. */
+/** Returns the whole weeks that a period touches, with their ISO numbers. */
 export function weeksBetween(from: string, to: string): Week[] {
   const weeks: Week[] = [];
   for (let monday = later(from, -weekdayOf(from)); monday <= to; monday = later(monday, 7)) {
@@ -50,7 +50,7 @@ const leaveTypes: ScheduleLeaveType[] = [
 ];
 const leaveName = (code: string | null) => leaveTypes.find(({ ShiftCode }) => ShiftCode === code)?.ShiftNameVN ?? null;
 
-/** What somebody asks for; its store is the employee when it is leave. */
+/** A request. Leave has the employee's id as its `shopId`. */
 export interface ScheduleRequest extends ScheduleChangeItem {
   employeeId: number;
   /** 3 waits, 1 approved, -1 refused. */
@@ -64,13 +64,14 @@ const records = ({ state }: Pick<Call, 'state'>) => state.records<ScheduleReques
 export const putRequest = (call: Pick<Call, 'state'>, request: ScheduleRequest) =>
   records(call).put(keyOf(request), request);
 
-const storesOf = ({ world }: Pick<Call, 'world'>, employeeId: number) => {
+/** The two stores where an employee works. */
+export const storesOf = ({ world }: Pick<Call, 'world'>, employeeId: number) => {
   const own = world.storesOf(employeeId);
   const first = 10 + 2 * team.findIndex((member) => member.employeeId === employeeId);
   return own.length ? own.slice(0, 2) : world.stores.slice(first, first + 2);
 };
 
-/** The promoter was answered in these days, and colleagues always wait for an answer. */
+/** Returns the requests that are there from the start. Those of the promoter are decided, those of colleagues wait. */
 function examples(call: Pick<Call, 'world'>): ScheduleRequest[] {
   const ask = (member: number, day: string, timeIn: string, timeOut: string, note: string): ScheduleRequest => {
     const { employeeId = 0 } = team[member] ?? {};
@@ -121,13 +122,13 @@ const answerTo = (request: ScheduleRequest | undefined) => ({
   note: request?.note ?? null,
 });
 
-const photosOf = (shopName: string | null): ScheduleDayPhoto[] =>
+const photosOf = (day: string, shopName: string | null): ScheduleDayPhoto[] =>
   ['CHECKIN', 'CHECKOUT'].map((AttendantType, place) => ({
     ShopName: shopName,
     ShiftType: 'Ca sáng',
     AttendantType,
-    AttendentTime: `2027-01-01T${place ? '12:03' : '07:56'}:00`,
-    TotalTime: place ? '4:07' : null,
+    AttendentTime: `${day}T${place ? '12:00' : '08:00'}:00`,
+    TotalTime: place ? '4:00' : null,
     Photo: `uploaded/demo/store-${place}.png`,
   }));
 
@@ -143,7 +144,7 @@ export function storePlan(call: Call, employeeId: number, day: string): StorePla
   const stores = storesOf(call, employeeId)
     .slice(0, count)
     .map(({ shopId, shopName = null, address = null }, place): StorePlanRow => {
-      // A refused leave is told with the first store.
+      // If leave was refused, the first store shows that.
       const request = asked.find((one) => one.shopId === shopId) ?? (place ? undefined : refusal);
       const [from, to, minutes] = shifts[place] ?? shifts[0];
       const at = (time: string) => `${day}T${time.slice(0, 5)}:00`;
@@ -164,7 +165,7 @@ export function storePlan(call: Call, employeeId: number, day: string): StorePla
         timeOutUpdate: isWaiting ? at(request.timeOut ?? '') : null,
         isUpdate: isWaiting ? 1 : 0,
         isCheckNote: place ? 0 : 1,
-        photoList: !place && day < today ? JSON.stringify(photosOf(shopName)) : null,
+        photoList: !place && day < today ? JSON.stringify(photosOf(day, shopName)) : null,
       };
     });
   if (!leave) return stores;

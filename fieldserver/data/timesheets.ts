@@ -1,9 +1,9 @@
 import type { DayEntry, SheetRow } from '../../src/timesheets/month/monthRows.ts';
-import { dayText } from '../clock.ts';
+import { dayNumber, dayText, hoursText } from '../clock.ts';
+import type { Visit } from '../families/visits.ts';
 import { accounts } from './people.ts';
-import { inTurn } from './random.ts';
 
-/** Whose timesheets a supervisor sees; the promoter who can sign in is the first. */
+/** The employees whose timesheets a supervisor sees. The first is the promoter who can sign in. */
 export const team = [
   accounts[0]?.name ?? '',
   'Lê Thị Ngọc Mai',
@@ -32,7 +32,7 @@ export const reasons = [
   { Code: 5, Reason: 'Lí do khác' },
 ];
 
-/** The days of a month as "YYYYMMDD"; the month is told by any of its days. */
+/** The days of a month as "YYYYMMDD". `month` is any text that begins with "YYYYMM". */
 export function daysOf(month: string): string[] {
   const [year, number] = [Number(month.slice(0, 4)), Number(month.slice(4, 6))];
   const count = new Date(Date.UTC(year, number, 0)).getUTCDate();
@@ -45,46 +45,43 @@ const weekdayOf = (day: string) => new Date(`${dayText(Number(day))}T00:00:00Z`)
 export const late = '#ffd9a8';
 export const decided = '#bfe5c5';
 
-/** An employee's day: Sundays are free, and now and then somebody is late. */
-export function dayEntry(employeeId: number, day: string, firstWeekday: number): DayEntry {
-  const number = Number(day.slice(6));
-  const isFree = weekdayOf(day) === 0;
-  const isLate = !isFree && (number + employeeId) % 9 === 0;
+/** Sundays are free. */
+export const isWorkday = (day: string) => weekdayOf(day) > 0;
+
+/** The week of the month; weeks begin on Monday. */
+const weekOf = (day: string) => Math.ceil((Number(day.slice(6)) + ((weekdayOf(`${day.slice(0, 6)}01`) + 6) % 7)) / 7);
+
+/** A day of a timesheet. A day without work or leave has no shift, and neither has a future day. */
+export function dayEntry(employeeId: number, day: string, visits: Visit[], isLeave: boolean): DayEntry {
+  const minutes = visits.reduce((sum, visit) => sum + visit.minutes, 0);
+  const isOver = Number(day) < dayNumber();
   return {
     employeeId,
     workDate: dayText(Number(day)),
-    week: Math.ceil((number + firstWeekday) / 7),
-    shift: isFree ? '' : (inTurn(shifts.slice(0, 2), Math.floor(number / 7) + employeeId).ShiftCode ?? ''),
-    color: isLate ? late : '',
-    totalTime: isFree ? '' : isLate ? '7:10' : '8:00',
-    ot: !isFree && number % 11 === 0 ? 2 : 0,
+    week: weekOf(day),
+    shift: visits.length ? 'HC' : isOver && isLeave ? 'N' : '',
+    color: visits.length && isOver && minutes < 8 * 60 ? late : '',
+    totalTime: visits.length ? hoursText(minutes) : '',
+    ot: visits.reduce((sum, { overtime }) => sum + overtime, 0),
   };
 }
 
-/** The timesheet of an employee's month with its counters; `confirmed` are the days that were decided. */
-export function sheetRow(member: Member, month: string, confirmed: DayEntry[]): SheetRow {
-  const days = daysOf(month);
-  // Weeks begin on Monday.
-  const first = (weekdayOf(days[0] ?? month) + 6) % 7;
-  const detail = days.map((day) => {
-    const entry = dayEntry(member.employeeId, day, first);
-    return { ...entry, ...confirmed.find(({ workDate }) => workDate === entry.workDate) };
-  });
-  const worked = detail.filter(({ shift }) => shift && shift !== 'N');
-  const weeks = Math.max(...detail.map(({ week }) => Number(week)));
+/** The timesheet of an employee's month with its counters. */
+export function sheetRow(member: Member, month: string, days: DayEntry[]): SheetRow {
+  const worked = days.filter(({ shift }) => shift && shift !== 'N').length;
+  const al = days.filter(({ shift }) => shift === 'N').length;
+  const weeks = [...new Set(days.map(({ week }) => week))];
   return {
     ...member,
-    detail: JSON.stringify(detail),
-    listWeek: JSON.stringify(
-      Array.from({ length: weeks }, (_, index) => ({ name: `Tuần ${index + 1}`, value: index + 1 })),
-    ),
-    comWork: 26,
-    pcWork: worked.length,
-    al: detail.filter(({ shift }) => shift === 'N').length,
-    pcPaid: worked.length,
+    detail: JSON.stringify(days),
+    listWeek: JSON.stringify(weeks.map((week) => ({ name: `Tuần ${week}`, value: week }))),
+    comWork: daysOf(month).filter(isWorkday).length,
+    pcWork: worked,
+    al,
+    pcPaid: worked + al,
     ar: 0,
     gov: 0,
-    pcLate: detail.filter(({ color }) => color === late).length,
-    weekOT: detail.reduce((total, { ot }) => total + Number(ot), 0),
+    pcLate: days.filter(({ color }) => color === late).length,
+    weekOT: days.reduce((total, { ot }) => total + Number(ot), 0),
   };
 }

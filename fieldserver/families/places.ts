@@ -10,7 +10,7 @@ interface Position {
 }
 
 /** Metres between two positions. */
-function distance(a: Position, b: Position) {
+export function distance(a: Position, b: Position) {
   const north = (a.latitude - b.latitude) * 111_000;
   const east = (a.longitude - b.longitude) * 111_000 * Math.cos((a.latitude * Math.PI) / 180);
   return Math.hypot(north, east);

@@ -2,36 +2,48 @@ import type { Employee } from '../../src/core/session/record.ts';
 import type { DayChange, IssueDay, Status } from '../../src/timesheets/corrections/days.ts';
 import type { DayEntry } from '../../src/timesheets/month/monthRows.ts';
 import type { DayConfirmation } from '../../src/timesheets/TimeSheetAPI.ts';
-import { dayNumber, dayText, timeText } from '../clock.ts';
+import { dayNumber, dayText, hoursText, timeText } from '../clock.ts';
+import { approvedLeave } from '../data/leave.ts';
 import { dayEntry, daysOf, decided, type Member, reasons, sheetRow, shifts, team } from '../data/timesheets.ts';
-import { found, get, post, reply } from '../request.ts';
+import { type Call, found, get, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
+import { minuteOf, spanOf, type Visit, visitsOf } from './visits.ts';
 
 const leads = ({ groupType }: Employee) => groupType === 'SUP' || groupType === 'leader';
 
-/** Whose days an employee sees. */
+/** Returns the employees whose days a user sees. */
 export const membersOf = (employee: Employee): Member[] =>
   leads(employee) ? team : team.filter(({ employeeId }) => employeeId === employee.employeeId);
 
-const confirmed = (state: State) => state.records<DayEntry>('timesheetDay');
+type Source = Pick<Call, 'state' | 'world'>;
+
+/** What supervisors have confirmed, by employee and day. */
+const confirmed = (state: State) => state.records<Pick<DayEntry, 'shift' | 'ot' | 'color'>>('timesheetDay');
+const keyOf = (employeeId: number, workDate: string) => `${employeeId}/${workDate}`;
 const plain = (day: string) => day.replaceAll('-', '');
 
-const rowOf = (state: State, member: Member, month: string) => {
-  const own = confirmed(state)
-    .all()
-    .filter(({ employeeId }) => employeeId === member.employeeId);
-  return sheetRow(member, month, own);
-};
+/** Returns an employee's days ("YYYYMMDD") as they were worked, or confirmed. */
+function entriesOf(from: Source, employeeId: number) {
+  const visitsOn = visitsOf(from, employeeId);
+  const leave = approvedLeave(from, employeeId);
+  return (day: string): DayEntry => ({
+    ...dayEntry(employeeId, day, visitsOn(Number(day)), leave.get(dayText(Number(day))) === 1),
+    ...confirmed(from.state).get(keyOf(employeeId, dayText(Number(day)))),
+  });
+}
 
-const months = post<{ fromDate: string }>('timesheet/pgtimesheet', 'twice', ({ body, employee, state }) =>
-  found({ table: membersOf(employee).map((member) => rowOf(state, member, body.fromDate)) }),
+const rowOf = (from: Source, member: Member, month: string) =>
+  sheetRow(member, month, daysOf(month).map(entriesOf(from, member.employeeId)));
+
+const months = post<{ fromDate: string }>('timesheet/pgtimesheet', 'twice', (call) =>
+  found({ table: membersOf(call.employee).map((member) => rowOf(call, member, call.body.fromDate)) }),
 );
 
 /** The employee's own month in words. */
-const report = get('attendants/reporttimesheet', ({ header, employee, state }) => {
-  const [member] = membersOf(employee);
+const report = get('attendants/reporttimesheet', (call) => {
+  const [member] = membersOf(call.employee);
   if (!member) return found([]);
-  const row = rowOf(state, member, plain(header('reportDate')));
+  const row = rowOf(call, member, plain(call.header('reportDate')));
   const lines: [string, number | string | null | undefined][] = [
     ['Ngày công chuẩn', row.comWork],
     ['Ngày công thực tế', row.pcWork],
@@ -45,36 +57,34 @@ const report = get('attendants/reporttimesheet', ({ header, employee, state }) =
 
 const masterList = get('timesheet/getmasterlist', () => found({ shifts, reasons }));
 
-const day = get('timesheet/getconfirmday', ({ header, state }) => {
-  const [employeeId, workDate] = [Number(header('employeeId')), header('workDate')];
-  const entry = confirmed(state).get(`${employeeId}/${dayText(Number(workDate))}`) ?? dayEntry(employeeId, workDate, 0);
-  const marks = ['08:02', '17:31'].map((time, attendantType) => ({
-    photoPath: `uploaded/demo/store-${attendantType}.png`,
-    attendantType,
-    photoTime: time,
-  }));
-  return found([{ ...entry, photoList: JSON.stringify(entry.shift ? marks : []) }]);
+const day = get('timesheet/getconfirmday', (call) => {
+  const [employeeId, workDate] = [Number(call.header('employeeId')), call.header('workDate')];
+  const visitsOn = visitsOf(call, employeeId);
+  const photos = visitsOn(Number(workDate)).flatMap(({ marks }) =>
+    marks.map(({ photoPath, time }, attendantType) => ({ photoPath, attendantType, photoTime: time })),
+  );
+  return found([{ ...entriesOf(call, employeeId)(workDate), photoList: JSON.stringify(photos) }]);
 });
 
 const checkDay = post<DayConfirmation>('timesheet/checktimesheet', 'twice', ({ body }) =>
   Number(plain(body.workDate)) > dayNumber() ? reply(500, 'Ngày này chưa đến, không thể xác nhận') : reply(200, ''),
 );
 
-const confirmDay = post<DayConfirmation>('timesheet/confirmday', 'twice', ({ body, state }) => {
-  const { employeeId, workDate, shift, timeOT } = body;
-  const first = new Date(`${workDate.slice(0, 8)}01T00:00:00Z`).getUTCDay();
-  const entry = { ...dayEntry(employeeId, plain(workDate), (first + 6) % 7), shift, ot: timeOT, color: decided };
-  confirmed(state).put(`${employeeId}/${workDate}`, entry);
-  return { ...reply(200, 'Đã xác nhận ngày công'), data: [entry] };
+const confirmDay = post<DayConfirmation>('timesheet/confirmday', 'twice', (call) => {
+  const { employeeId, workDate, shift, timeOT } = call.body;
+  confirmed(call.state).put(keyOf(employeeId, workDate), { shift, ot: timeOT, color: decided });
+  return { ...reply(200, 'Đã xác nhận ngày công'), data: [entriesOf(call, employeeId)(plain(workDate))] };
 });
 
 /** What was proposed or decided, by employee and day. */
 type Correction = Pick<IssueDay, 'subNote' | 'submitNote' | 'shiftCode' | 'evidence' | 'tabId'> &
   Partial<Pick<IssueDay, 'confirmNote' | 'confirmTime' | 'confirmBy'>>;
 const corrections = (state: State) => state.records<Correction>('correction');
-const keyOf = (employeeId: number, workDate: string) => `${employeeId}/${workDate}`;
 
-/** A day stays open for a week. One colleague has always proposed today's already. */
+/**
+ * Returns the state of a day before any change. It is open for a week. One colleague's open days have a proposal
+ * already.
+ */
 function firstState(member: Member, workDate: string): Correction {
   const isOpen = Number(plain(workDate)) > dayNumber(-7);
   const isProposed = isOpen && member === team[1];
@@ -87,29 +97,35 @@ function firstState(member: Member, workDate: string): Correction {
   };
 }
 
-function issueDay(state: State, member: Member, workDate: string): IssueDay {
+const correctionOf = (state: State, member: Member, workDate: string) =>
+  corrections(state).get(keyOf(member.employeeId, workDate)) ?? firstState(member, workDate);
+
+/** A day that may be corrected, with what the employee did in the stores. */
+function issueDay(state: State, member: Member, workDate: string, visits: Visit[]): IssueDay {
   const { employeeId, employeeName } = member;
-  const entry = dayEntry(employeeId, plain(workDate), 0);
-  const visits = [
-    { ShopName: 'Điện máy Vankora 120 Lê Lợi', TimeCI: '08:10', TimeCO: '11:45', TotalTime: '3:35' },
-    { ShopName: 'Sorami 32 Hai Bà Trưng', TimeCI: '13:05', TimeCO: '', TotalTime: '0:00' },
-  ];
+  const stores = visits.map(({ store, marks, minutes }) => ({
+    ShopName: store.shopName,
+    TimeCI: marks[0]?.time ?? '',
+    TimeCO: marks[1]?.time ?? '',
+    TotalTime: hoursText(minutes),
+  }));
+  const { begin, end } = spanOf(visits);
   return {
     employeeId,
     employeeName,
     workDate,
-    endTime: `${timeText(Date.parse(`${workDate}T00:00:00+07:00`) + 3 * 86_400_000).slice(0, 10)} 17:30:00`,
-    totalActual: '3:35',
-    timeInStore: entry.totalTime,
-    timeCI: '08:02',
-    timeCO: '',
-    totalShopActual: visits.length,
-    shopDetail: JSON.stringify(visits),
+    endTime: `${timeText(Date.parse(`${workDate}T00:00:00+07:00`) + 6 * 86_400_000).slice(0, 10)} 23:59:59`,
+    totalActual: hoursText(begin && end ? minuteOf(end.time) - minuteOf(begin.time) : 0),
+    timeInStore: hoursText(visits.reduce((sum, { minutes }) => sum + minutes, 0)),
+    timeCI: begin?.time ?? '',
+    timeCO: end?.time ?? '',
+    totalShopActual: stores.length,
+    shopDetail: JSON.stringify(stores),
     confirmNote: null,
     confirmTime: null,
     confirmBy: null,
     attendantId: Number(`${employeeId}${plain(workDate).slice(2)}`),
-    ...(corrections(state).get(keyOf(employeeId, workDate)) ?? firstState(member, workDate)),
+    ...correctionOf(state, member, workDate),
   };
 }
 
@@ -119,20 +135,23 @@ interface Filter {
   statusId: Status;
 }
 
-const issues = post<Filter>('timesheet/attendantissue', 'twice', ({ body, employee, state }) => {
+const issues = post<Filter>('timesheet/attendantissue', 'twice', (call) => {
+  const { body, employee, state } = call;
   const days = [...new Set([body.fromDate, body.toDate].flatMap(daysOf))].filter(
     (date) => date >= body.fromDate && date <= body.toDate && Number(date) <= dayNumber(),
   );
-  const all = membersOf(employee).flatMap((member) =>
-    days.map((date) => issueDay(state, member, dayText(Number(date)))),
-  );
+  const all = membersOf(employee).flatMap((member) => {
+    const visitsOn = visitsOf(call, member.employeeId);
+    const worked = days.filter((date) => visitsOn(Number(date)).length);
+    return worked.map((date) => issueDay(state, member, dayText(Number(date)), visitsOn(Number(date))));
+  });
   return found(all.filter(({ tabId }) => tabId === body.statusId));
 });
 
 const changeIssue = post<DayChange>('timesheet/confirmattendantissue', 'twice', ({ body, employee, state }) => {
   const member = team.find(({ employeeId }) => employeeId === body.employeeId);
   if (!member) return reply(404, 'Không tìm thấy nhân viên');
-  const known = issueDay(state, member, body.workDate);
+  const known = correctionOf(state, member, body.workDate);
   const next = body.statusId;
   if (known.tabId !== body.tabId) return reply(409, 'Ngày này đã được xử lý, vui lòng tải lại');
   const { subNote, submitNote, shiftCode, evidence } = known;

@@ -1,8 +1,11 @@
-import { dayNumber, dayText, shownDay } from '../../clock.ts';
+import { dayNumber, dayText, hoursText, shownDay } from '../../clock.ts';
 import { leads } from '../../data/people.ts';
 import { type Random, random } from '../../data/random.ts';
+import { daysOfWeek } from '../../data/shiftPlans.ts';
 import type { StoreRow } from '../../data/stores.ts';
+import { daysOf, isWorkday } from '../../data/timesheets.ts';
 import { type Call, editionOf, found, get } from '../../request.ts';
+import { type Visit, visitsOf } from '../visits.ts';
 import { percentOf } from './managers.ts';
 
 const inPages = ['ATTENDANT', 'SELLOUT', 'SELLOUTBYCATE', 'SUMMARYSELLBYDAY', 'TARGETBY'];
@@ -20,16 +23,33 @@ const menuOf = (codes: string[]) => [{ menuList: codes.map((code) => JSON.string
 const grouped = (value: number) => value.toLocaleString('en');
 /** Draws an amount. By default, it has as many digits as in a good month. */
 const amount = ({ between }: Random, millions = 1250) => between(Math.round(millions * 0.8), millions) * 1_000_000;
-const months = Array.from({ length: 12 }, (_, index) => `T${index + 1}`);
+/** The names of the last months, the running one last. */
+const months = (count: number) => {
+  const month = Math.floor(dayNumber() / 100) % 100;
+  return Array.from({ length: count }, (_, index) => `T${((month - count + index + 12) % 12) + 1}`);
+};
 const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia dụng'];
 
 /** Editions whose attendance cards show `target` and `actual` as captions. Others show them as figures. */
 const captioned = ['demo', 'tovrin', 'jotha', 'gln', 'velmar', 'bellun'];
 
-const attendance = (call: Call, { between }: Random) =>
-  ['Tuần này', 'Tháng này', 'Quý này'].map((titleName, place) => {
-    const planned = [6, 26, 78][place] ?? 1;
-    const done = planned - between(0, 2 + place * 4);
+/** The days of the running week, month and quarter. */
+function periods(): [name: string, days: string[]][] {
+  const today = String(dayNumber());
+  const before = Math.floor((Number(today.slice(4, 6)) - 1) / 3) * 3;
+  const quarter = [1, 2, 3].map((month) => today.slice(0, 4) + String(before + month).padStart(2, '0'));
+  return [
+    ['Tuần này', daysOfWeek().map(String)],
+    ['Tháng này', daysOf(today)],
+    ['Quý này', quarter.flatMap(daysOf)],
+  ];
+}
+
+const attendance = (call: Call) => {
+  const visitsOn = visitsOf(call, call.employee.employeeId);
+  return periods().map(([titleName, days]) => {
+    const planned = days.filter(isWorkday).length;
+    const done = days.filter((day) => visitsOn(Number(day)).length).length;
     const isCaptioned = captioned.includes(editionOf(call));
     return {
       dashboardName: isCaptioned ? `Chấm công ${titleName.toLowerCase()}` : 'Chấm công',
@@ -43,6 +63,7 @@ const attendance = (call: Call, { between }: Random) =>
       descriptionTarget: 'Kế hoạch',
     };
   });
+};
 
 const sales = (cname: string, draw: Random) => {
   const target = 1_250_000_000;
@@ -133,14 +154,13 @@ const inactive = ({ shopId, shopCode, shopName, address }: StoreRow) => ({
   listEmployee: JSON.stringify([{ EmployeeName: 'Võ Thanh Mai', EmployeeCode: 'QL00105' }]),
 });
 
-/** Returns the stores visited on a day, with the ways between them. */
-function travelled(day: number, stores: readonly StoreRow[]) {
+/** The visits of a day, with the ways between them. */
+function travelled(day: number, visits: readonly Visit[]) {
   const { between } = random(day);
-  const visited = stores.slice(0, between(2, 4));
-  const legs = visited.slice(1).map((store, place) => {
+  const legs = visits.slice(1).map(({ store }, place) => {
     const minutes = between(8, 45);
     return {
-      Start_Address: visited[place]?.address,
+      Start_Address: visits[place]?.store.address,
       End_Address: store.address,
       Distance: { text: `${minutes / 4} km`, value: minutes * 250 },
       Duration: { text: `${minutes} phút`, value: minutes * 60 },
@@ -148,40 +168,51 @@ function travelled(day: number, stores: readonly StoreRow[]) {
   });
   return {
     workDate: shownDay(day),
-    startWork: `${dayText(day)}T08:00:00`,
-    shopActual: visited.length,
-    shopPlan: 4,
+    startWork: `${dayText(day)}T${visits[0]?.marks[0]?.time}:00`,
+    shopActual: visits.length,
+    shopPlan: Math.max(2, visits.length),
     distance: legs.reduce((sum, { Distance }) => sum + Distance.value, 0) / 1000,
-    details: visited.map(({ shopId, shopCode, shopName, address }, place) => ({
+    details: visits.map(({ store: { shopId, shopCode, shopName, address }, marks, minutes }) => ({
       ShopCode: shopCode,
       ShopName: shopName,
       Address: address,
       Photo: `uploaded/demo/store-${shopId % 7}.png`,
-      AttendantTime: `${8 + place * 2}:05`,
-      TotalTime: 'Thời gian tại cửa hàng 1:25',
+      AttendantTime: marks[0]?.time,
+      TotalTime: `Thời gian tại cửa hàng ${hoursText(minutes)}`,
       ReportList: 'Trưng bày, Tồn kho, Số bán',
     })),
     routeInfo: JSON.stringify(legs),
   };
 }
 
-export const routing = ({ world }: Call) => {
-  const days = [0, -1, -2, -3, -4].map((back) => travelled(dayNumber(back), world.stores));
+/** The days of a month ("YYYYMM") on which the employee visited stores, with their sums. */
+function travels(call: Call, month: string) {
+  const visitsOn = visitsOf(call, call.employee.employeeId);
+  const days = daysOf(month)
+    .map((day) => travelled(Number(day), visitsOn(Number(day))))
+    .filter(({ shopActual }) => shopActual);
+  const sum = (count: (day: (typeof days)[number]) => number) => days.reduce((total, day) => total + count(day), 0);
+  const [visited, planned] = [sum(({ shopActual }) => shopActual), sum(({ shopPlan }) => shopPlan)];
+  return { days, visited, planned, part: visited / (planned || 1), distance: sum(({ distance }) => distance) };
+}
+
+export const routing = (call: Call) => {
+  const { days, visited, planned, part } = travels(call, String(dayNumber()));
   const summary = {
     titleChart: 'Quãng đường trong tháng',
-    aValue: 62,
+    aValue: visited,
     aLable: 'Đã đến',
-    tValue: 80,
+    tValue: planned,
     tLable: 'Kế hoạch',
-    pValue: '77.5%',
+    pValue: `${Math.round(part * 100)}%`,
     pLable: 'Hoàn thành',
-    moreData: JSON.stringify(days),
+    moreData: JSON.stringify(days.slice(-5).reverse()),
   };
   return [{ chartName: 'Quãng đường trong tháng', chartData: JSON.stringify([summary]) }];
 };
 
 const stock = ({ between }: Random) =>
-  months.slice(0, 6).map((rTime) => {
+  months(6).map((rTime) => {
     const [dk, si, so] = [between(40, 90), between(20, 60), between(20, 60)];
     const heads = { label: 'Tháng', label1: 'Tồn đầu', label2: 'Nhập', label3: 'Bán', label4: 'Tồn cuối' };
     return { chartName: 'Nhập, bán và tồn kho', ...heads, rTime, dk, si, so, ck: dk + si - so };
@@ -199,9 +230,9 @@ const summaries: Record<string, (call: Call, draw: Random) => object[]> = {
       : sales('Số bán tháng này', draw),
   SELLOUTBYHIEND: (_, draw) => sales('Số bán hàng cao cấp', draw),
   SELLOUTBYCATE: (_, draw) => shareByCategory(draw),
-  SELLIN: (_, draw) => series('Số nhập theo tháng', months.slice(0, 6), draw, 12_500_000),
-  KPI5: (_, draw) => series('KPI 5 sản phẩm chính', months.slice(0, 4), draw),
-  BYMONTH: (_, draw) => series('Số bán theo tháng', months, draw, 12_500_000),
+  SELLIN: (_, draw) => series('Số nhập theo tháng', months(6), draw, 12_500_000),
+  KPI5: (_, draw) => series('KPI 5 sản phẩm chính', months(4), draw),
+  BYMONTH: (_, draw) => series('Số bán theo tháng', months(12), draw, 12_500_000),
   SELLOUTBYWEEK: (_, draw) => series('Số bán theo tuần', ['Tuần 1', 'Tuần 2', 'Tuần 3', 'Tuần 4'], draw, 12_500_000),
   TARGET: (_, draw) =>
     categories.map((unit) => ({ chartName: 'Chỉ tiêu tháng này', unit, target: grouped(amount(draw)) })),
@@ -258,24 +289,18 @@ export const ownTargets = () => {
 };
 
 /** The working days of a month up to today. */
-const routingOfMonth = ({ header, world }: Call) => {
-  const first = Number(header('year')) * 10_000 + Number(header('month')) * 100;
-  const days = Array.from({ length: 28 }, (_, index) => first + index + 1)
-    .filter((day) => day <= dayNumber() && new Date(dayText(day)).getUTCDay())
-    .map((day) => {
-      const { details, ...rest } = travelled(day, world.stores);
-      return { ...rest, details: JSON.stringify(details) };
-    });
-  const sum = (count: (day: (typeof days)[number]) => number) => days.reduce((total, day) => total + count(day), 0);
-  const [visited, planned] = [sum(({ shopActual }) => shopActual), sum(({ shopPlan }) => shopPlan)];
+const routingOfMonth = (call: Call) => {
+  const month = call.header('year') + call.header('month').padStart(2, '0');
+  const { days, visited, planned, part, distance } = travels(call, month);
   const total = {
-    TotalDistance: sum(({ distance }) => distance),
+    TotalDistance: distance,
     TotalShopPlan: planned,
     TotalShopActual: visited,
-    PercentValue: visited / planned,
-    PercentPlan: `${Math.round((visited / planned) * 100)} %`,
+    PercentValue: part,
+    PercentPlan: `${Math.round(part * 100)} %`,
   };
-  return found(days.map((day, place) => (place ? day : { ...day, total: JSON.stringify([total]) })));
+  const rows = days.map(({ details, ...day }) => ({ ...day, details: JSON.stringify(details) }));
+  return found(rows.map((day, place) => (place ? day : { ...day, total: JSON.stringify([total]) })));
 };
 
 export const homeRequests = [

@@ -5,6 +5,7 @@ import { brands, categoryList } from '../../data/products.ts';
 import { inTurn, type Random, random } from '../../data/random.ts';
 import { chains } from '../../data/stores.ts';
 import { distributors } from '../../data/tables.ts';
+import { isWorkday, daysOf as monthDays } from '../../data/timesheets.ts';
 import { type Call, found, get, post } from '../../request.ts';
 import { asked, askedKey } from '../messages.ts';
 
@@ -65,11 +66,13 @@ const people = Array.from({ length: team }, (_, index) => ({
 
 const attendances = (call: Call) => {
   const { between } = monthOf(call);
+  const workdays = monthDays(`${call.header('Year')}${call.header('Month').padStart(2, '0')}`).filter(isWorkday);
+  const past = workdays.filter((day) => Number(day) < dayNumber()).length;
   const table = people.map(({ employeeId }) => ({
     employeeId,
     groupName: 'Ngày công',
-    actual: between(12, 26),
-    target: 26,
+    actual: Math.max(0, past - between(0, 4)),
+    target: workdays.length,
   }));
   return found({ table });
 };

@@ -3,11 +3,12 @@ import type { KPIItem, ScoreKPIGroup } from '../../../src/storage/dashboard/kpiR
 import { dayNumber, dayText, shownDay } from '../../clock.ts';
 import { inTurn, random } from '../../data/random.ts';
 import { makeChecklist, type Whose } from '../../data/scores.ts';
-import { daysOf, type Member, team } from '../../data/timesheets.ts';
+import { daysOf, isWorkday, type Member, team } from '../../data/timesheets.ts';
 import type { World } from '../../data/world.ts';
 import { found, get, post, reply } from '../../request.ts';
 import type { State } from '../../state.ts';
 import { membersOf } from '../timesheets.ts';
+import { visitsOf } from '../visits.ts';
 
 type Group = ScoreKPIGroup & Whose;
 interface Saved {
@@ -165,11 +166,15 @@ const lastMonths = (count: number) => {
   });
 };
 
-const bonus = post<{ year: number; month: number }>('dashboard/incentive', 'twice', ({ body, employee, world }) => {
+const bonus = post<{ year: number; month: number }>('dashboard/incentive', 'twice', (call) => {
+  const { body, employee, world } = call;
   const { year, month } = body;
   const draw = random(year * 12 + month + employee.employeeId);
   const thousands = (low: number, high: number) => draw.between(low, high) * 1000;
-  const actual = draw.between(8, 25);
+  const days = daysOf(`${year}${String(month).padStart(2, '0')}`);
+  const visitsOn = visitsOf(call, employee.employeeId);
+  const actual = days.filter((day) => visitsOn(Number(day)).length).length;
+  const max = days.filter(isWorkday).length;
   const target = draw.between(40, 60);
   const sold = draw.between(25, 70);
   const group = (titleGroup: string, color: string, titleItem: string[], itemField: string[]) =>
@@ -218,7 +223,7 @@ const bonus = post<{ year: number; month: number }>('dashboard/incentive', 'twic
       percent: `${draw.between(40, 130)}%`,
     })),
     table3: lastMonths(6).map((one) => ({ name: `Tháng ${one.month}-${one.year}`, jsonCalendar: JSON.stringify(one) })),
-    table4: [{ title: 'Ngày công trong tháng', min: 0, actual, max: 26, amount: actual * 280_000 }],
+    table4: [{ title: 'Ngày công trong tháng', min: 0, actual, max, amount: actual * 280_000 }],
     table5: ['success', 'warning', 'danger'].map((color, place) => ({
       title: 'KPI4 - Chương trình',
       chartName: `Tuần ${place + 1}`,

@@ -1,26 +1,28 @@
-import { dayNumber, dayText } from '../../clock.ts';
 import { found, get, post } from '../../request.ts';
+import { spanOf, visitsOf } from '../visits.ts';
 
 const names = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
 
 /** Returns the days of a week from Monday on. `pageNum` is its distance in days from the week of `planDate`. */
-const week = post<{ pageNum: number; planDate: string }>('dashboard/zephplanbyplan', 'twice', ({ body }) => {
+const week = post<{ pageNum: number; planDate: string }>('dashboard/zephplanbyplan', 'twice', (call) => {
+  const { body, employee } = call;
+  const visitsOn = visitsOf(call, employee.employeeId);
   const asked = new Date(`${body.planDate}T00:00:00Z`);
   const monday = asked.getTime() / 86_400_000 + body.pageNum - ((asked.getUTCDay() + 6) % 7);
-  const today = dayText(dayNumber());
   return found(
     Array.from({ length: 7 }, (_, place) => {
       const date = new Date((monday + place) * 86_400_000).toISOString().slice(0, 10);
-      const isPast = date < today;
+      const visits = visitsOn(Number(date.replaceAll('-', '')));
+      const { begin, end } = spanOf(visits);
       return {
         dayName: names[(place + 1) % 7],
         date,
-        target: place < 6 ? '3 CH' : null,
+        target: place < 6 ? '2 CH' : null,
         l1: 'Vào',
-        i: isPast && place < 6 ? '08:02' : '-',
+        i: begin?.time ?? '-',
         l2: 'Ra',
-        o: isPast && place < 6 ? '17:31' : '-',
-        actual: isPast && place < 6 ? '3/3' : '-',
+        o: end?.time ?? '-',
+        actual: visits.length ? `${visits.length}/2` : '-',
       };
     }),
   );

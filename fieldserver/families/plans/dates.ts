@@ -1,6 +1,7 @@
 import type { SrPlanMark, SrPlanRow } from '../../../src/plans/dates/rows.ts';
 import type { SrPlanActionItem } from '../../../src/storage/plans/shiftPlans.ts';
 import { dayNumber, dayText, shownDay } from '../../clock.ts';
+import { leaveOf } from '../../data/leave.ts';
 import { accounts, leads } from '../../data/people.ts';
 import {
   changeReasons,
@@ -14,7 +15,9 @@ import {
   srRequests,
 } from '../../data/storePlans.ts';
 import type { StoreRow } from '../../data/stores.ts';
+import { daysOf } from '../../data/timesheets.ts';
 import { type Call, type FieldRequest, get, listIn, post, reply } from '../../request.ts';
+import { visitsOf } from '../visits.ts';
 
 const colors: Record<number, string> = { 1: '#7ed957', 3: '#ffc107', [-1]: '#ff8a80' };
 const decisions: Record<number, string> = { 1: 'Đã duyệt', 3: 'Chờ duyệt', [-1]: 'Không duyệt' };
@@ -65,7 +68,7 @@ const datePlan = get('workingplan/plansr', (call) => {
     shiftType: 'HC',
     notes: reason?.Id === 100 ? leave.notes : null,
     checkWP: 1,
-    phepTon: 'Phép còn lại: 8 ngày',
+    phepTon: `Phép còn lại: ${leaveOf(call, employee.employeeId).left} ngày`,
     shiftName: 'Hành chính',
     shiftStatus: told(leave, 'nghỉ phép'),
     colorStatusShift: colors[leave.confirm] ?? '#',
@@ -81,8 +84,14 @@ const datePlan = get('workingplan/plansr', (call) => {
     isLockShift: isPast || leave.confirm === 1 ? 1 : 0,
     isUnPlan: !isPast && leave.confirm === 1 ? 1 : 0,
   };
+  const visitsOn = visitsOf(call, employee.employeeId);
+  const month = daysOf(header('PlanDate')).map((day) => ({
+    day,
+    stores: visitsOn(Number(day)).map(({ store }) => store.shopId),
+  }));
   const storeRows = stores.map(([store, isPlanned], index): SrPlanRow => {
     const plan = planOf(store.shopId, isPlanned ? 1 : 0);
+    const visited = month.filter(({ stores }) => stores.includes(store.shopId)).map(({ day }) => day);
     return {
       ...common,
       mainIndex: index + 1,
@@ -104,19 +113,18 @@ const datePlan = get('workingplan/plansr', (call) => {
       checkNote: isPlanned ? 1 : 0,
       checkNoteOnClose: 1,
       colorPlan: isPlanned ? '#085294' : '#c2c2c2',
-      // The first stores are to be visited more often.
-      ...(index < 2 && {
-        actualFrequency: `Đã ghé: ${index + 1} lần`,
+      ...(visited.length && {
+        actualFrequency: `Đã ghé: ${visited.length} lần`,
         monthlyFrequency: 'Tần suất: 4 lần/tháng',
-        lastDate: `Ghé gần nhất: ${shownDay(dayNumber(-6 - index))}`,
-        colorHighlight: '#C02739',
+        lastDate: `Ghé gần nhất: ${shownDay(Number(visited.at(-1)))}`,
+        colorHighlight: visited.length < 4 ? '#C02739' : null,
       }),
     };
   });
   const marks = srRequests(state)
     .filter(({ employeeId }) => employeeId === employee.employeeId)
     .map((plan): SrPlanMark => ({ planDate: `${plan.day}T00:00:00`, colorPlan: colors[plan.confirm] ?? null }));
-  // Who adds a store on a day off means it.
+  // On a day off, stores can still be added to the plan.
   const locks = places.slice(0, stores.filter(([, isPlanned]) => isPlanned).length);
   return { table1: [dayRow, ...storeRows], table: marks, table2: [{ mListIndex: JSON.stringify(locks) }] };
 });
@@ -136,7 +144,7 @@ const change = post<object>('workingplan/sraction', 'once', (call) => {
     putSrPlan(state, plainPlan(employee.employeeId, leave.day, employee.employeeId, 1));
     return reply(200, 'Đã gỡ phép');
   }
-  // What was decided comes back as it was.
+  // The application sends a decided request back as it was.
   if ([0, 3].includes(Number(day.SupConfirm))) {
     const shiftChange = day.ShiftChange ?? null;
     const asked = { shiftChange, reasonId: Number(day.ReasonId) || null, notes: day.Notes ?? null, supNote: null };
@@ -147,7 +155,7 @@ const change = post<object>('workingplan/sraction', 'once', (call) => {
     const plan = planOf(Number(ShopId), planned.has(Number(ShopId)) ? 1 : 0);
     const statusMain = plannedStatus(plan);
     const status = LastStatus === 'ADD' ? 1 : 0;
-    // Back as planned there is nothing to decide any more.
+    // If the store is planned as before, there is nothing left to decide.
     const isBack = status === statusMain;
     putSrPlan(state, {
       ...plan,

@@ -1,4 +1,5 @@
 import type { MonthPlanEntry } from '../../../src/storage/plans/WorkingPlanAPI.ts';
+import { leaveOf } from '../../data/leave.ts';
 import { monthDays, monthShifts, monthShops } from '../../data/monthPlans.ts';
 import type { World } from '../../data/world.ts';
 import { type FieldRequest, found, get, post, reply } from '../../request.ts';
@@ -9,16 +10,19 @@ type Item = MonthPlanEntry & { PlanDate: string };
 /** By employee and day. */
 const plans = (state: State) => state.records<MonthPlanEntry[]>('monthPlan');
 
-/** Who visits no stores plans those of everybody. */
+/** Returns the stores that a user can plan. Users without stores of their own get the first eight of all. */
 function shopsOf(world: World, employeeId: number) {
   const own = world.storesOf(employeeId);
   return monthShops(own.length ? own : world.stores.slice(0, 8));
 }
 
-const month = get('workingplan/planbymonth', ({ header, employee: { employeeId }, state, world }) => {
+const month = get('workingplan/planbymonth', (call) => {
+  const { header, state, world } = call;
+  const { employeeId } = call.employee;
   const shops = shopsOf(world, employeeId);
   const planned = (day: string) => plans(state).get(`${employeeId}/${day}`);
-  const table = monthDays(Number(header('year')), Number(header('month')), employeeId, shops, planned);
+  const { left } = leaveOf(call, employeeId);
+  const table = monthDays(Number(header('year')), Number(header('month')), employeeId, shops, left, planned);
   return found({ table, table1: shops, table2: monthShifts });
 });
 

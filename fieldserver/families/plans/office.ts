@@ -6,9 +6,10 @@ import type {
   OfficeRequestType,
 } from '../../../src/storage/plans/WorkingPlanAPI.ts';
 import { dayText } from '../../clock.ts';
+import { leaveOf } from '../../data/leave.ts';
 import {
   type Asked,
-  askedBefore,
+  allAsked,
   cellOf,
   dateView,
   detailOf,
@@ -16,19 +17,12 @@ import {
   kinds,
   lookOf,
   partsOf,
+  records,
   types,
 } from '../../data/office.ts';
 import { leads } from '../../data/people.ts';
 import { type Call, type FieldRequest, found, get, post, Refusal, reply } from '../../request.ts';
-import type { State } from '../../state.ts';
-
-const records = (state: State) => state.records<Asked>('officeRequest');
-
-/** What everybody has asked for. */
-function allAsked(state: State): Asked[] {
-  const known = new Map([...askedBefore(), ...records(state).all()].map((asked) => [keyOf(asked), asked]));
-  return [...known.values()];
-}
+import { visitsOf } from '../visits.ts';
 
 const ownOf = ({ state, employee }: Pick<Call, 'state' | 'employee'>) =>
   allAsked(state).filter(({ employeeId }) => employeeId === employee.employeeId);
@@ -56,11 +50,13 @@ const month = get('workingplan/office/data', (call) => {
   const isShown = (asked: Asked) => monthOf(call).includes(asked.day);
   const count = (type: OfficeRequestType) =>
     own.filter((one) => one.type === type && one.status === 1 && isShown(one)).length;
+  const visitsOn = visitsOf(call, call.employee.employeeId);
+  const worked = monthOf(call).filter((day) => visitsOn(day).length);
   const summary = [
-    { valueItem: cells.filter(({ ShiftType }) => ShiftType).length, titleItem: 'Ngày công', colorItem: 'info' },
+    { valueItem: worked.length, titleItem: 'Ngày công', colorItem: 'info' },
     { valueItem: count('OT'), titleItem: 'Tăng ca', colorItem: 'success' },
     { valueItem: count('OFF'), titleItem: 'Nghỉ phép', colorItem: 'danger' },
-    { valueItem: 12 - count('OFF'), titleItem: 'Phép còn lại', colorItem: 'helper' },
+    { valueItem: leaveOf(call, call.employee.employeeId).left, titleItem: 'Phép còn lại', colorItem: 'helper' },
   ];
   return found(
     weeks.map((week, place) => ({
@@ -96,7 +92,7 @@ interface Request {
   earlierTitle: string;
 }
 
-/** How the day tells what is asked for. */
+/** Converts a request into the details of the day. */
 const told: Record<OfficeRequestType, (request: Request) => OfficeItemDetail> = {
   OT: (request) => ({
     OTCode: request.typeOTCode,

@@ -1,4 +1,4 @@
-import type { PgPlanRow, PlanConfig, PlanWeek } from '../../../src/storage/plans/shiftPlans.ts';
+import type { PlanConfig, PlanWeek } from '../../../src/storage/plans/shiftPlans.ts';
 import { dayNumber, dayText, shownDay } from '../../clock.ts';
 import {
   daysOfWeek,
@@ -14,31 +14,28 @@ import {
 } from '../../data/shiftPlans.ts';
 import { type Call, type FieldRequest, get, listIn, paths, post, reply } from '../../request.ts';
 import { storeFile } from '../upload.ts';
-
-/** When the promoter came and went on the days that are over. */
-function attendanceOf({ auditDate, shiftGroup }: PgPlan): Partial<PgPlanRow> {
-  if (auditDate >= dayNumber() || shiftGroup !== 'ON') return {};
-  return {
-    timeIn: '08:02',
-    photoIn: 'uploaded/demo/store-0.png',
-    timeOut: '15:04',
-    photoOut: 'uploaded/demo/store-1.png',
-  };
-}
+import { spanOf, visitsOf } from '../visits.ts';
 
 /** The first row also has the values for the whole week. */
-const weekOf = (plans: PgPlan[], { world, employee }: Call) =>
-  plans.map((plan, stt) => ({
-    ...plan,
-    ...attendanceOf(plan),
-    stt,
-    ...(stt === 0 && {
-      isLockSavePlan: plan.auditDate < (daysOfWeek()[0] ?? 0) ? 1 : 0,
-      shopList: JSON.stringify(
-        world.storesOf(employee.employeeId).map(({ shopId, shopName }) => ({ ShopId: shopId, ShopName: shopName })),
-      ),
-    }),
-  }));
+function weekOf(plans: PgPlan[], call: Call) {
+  const { employeeId } = call.employee;
+  const visitsOn = visitsOf(call, employeeId);
+  return plans.map((plan, stt) => {
+    const { begin, end } = spanOf(visitsOn(plan.auditDate));
+    return {
+      ...plan,
+      ...(begin && { timeIn: begin.time, photoIn: begin.photoPath }),
+      ...(end && { timeOut: end.time, photoOut: end.photoPath }),
+      stt,
+      ...(stt === 0 && {
+        isLockSavePlan: plan.auditDate < (daysOfWeek()[0] ?? 0) ? 1 : 0,
+        shopList: JSON.stringify(
+          call.world.storesOf(employeeId).map(({ shopId, shopName }) => ({ ShopId: shopId, ShopName: shopName })),
+        ),
+      }),
+    };
+  });
+}
 
 const ownPlans = (call: Call) => pgPlansOf(call, call.employee.employeeId);
 

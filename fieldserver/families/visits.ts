@@ -1,0 +1,84 @@
+import { dayNumber, dayText, timeText } from '../clock.ts';
+import { approvedLeave } from '../data/leave.ts';
+import { accounts } from '../data/people.ts';
+import { storesOf } from '../data/schedulePlans.ts';
+import type { StoreRow } from '../data/stores.ts';
+import type { Call } from '../request.ts';
+import { marksOf } from './attendants.ts';
+import { distance } from './places.ts';
+
+/** What an employee did at a store on a day. */
+export interface Visit {
+  store: StoreRow;
+  /** Check-in and check-out in turn. */
+  marks: { time: string; photoPath: string; metres: number }[];
+  minutes: number;
+  /** In hours, as it was registered. */
+  overtime: number;
+}
+
+/** The minutes since midnight of a time, "HH:mm". */
+export const minuteOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
+
+function visitOf(store: StoreRow, marks: Visit['marks'], overtime: number): Visit {
+  const minutes = marks.reduce((sum, { time }, place) => {
+    const before = marks[place - 1];
+    return place % 2 && before ? sum + minuteOf(time) - minuteOf(before.time) : sum;
+  }, 0);
+  return { store, marks, minutes, overtime };
+}
+
+/** The first check-in and the last check-out of a day. `end` is undefined while the employee is in a store. */
+export function spanOf(visits: Visit[]) {
+  const [begin, ...others] = visits.flatMap(({ marks }) => marks);
+  const isOut = (visits.at(-1)?.marks.length ?? 0) % 2 === 0;
+  return { begin, end: isOut ? others.at(-1) : undefined };
+}
+
+/** The times of a usual day at two stores. Now and then it begins late, or ends with overtime. */
+function usualTimes(employeeId: number, day: number): [first: string[], second: string[], overtime: number] {
+  const overtime = (day % 100) % 11 ? 0 : 2;
+  const isLate = ((day % 100) + employeeId) % 9 === 0;
+  return [[isLate ? '08:50' : '08:00', '12:00'], ['13:00', overtime ? '19:00' : '17:00'], overtime];
+}
+
+/**
+ * Returns a function that returns an employee's visits of a day (YYYYMMDD) as they were recorded. Past days without a
+ * record are usual days. So is today for colleagues who can't sign in, as far as it has passed.
+ */
+export function visitsOf({ state, world }: Pick<Call, 'state' | 'world'>, employeeId: number) {
+  const [today, now] = [dayNumber(), timeText().slice(11, 16)];
+  const leave = approvedLeave({ state, world }, employeeId);
+  const signsIn = accounts.some(({ id }) => id === employeeId);
+  const stores = storesOf({ world }, employeeId);
+
+  return (day: number): Visit[] => {
+    const recorded = Map.groupBy(marksOf(state, employeeId, day), ({ shopId }) => shopId);
+    if (recorded.size) {
+      return [...recorded].flatMap(([id, marks]) => {
+        const store = world.everyStore.find(({ shopId }) => shopId === id);
+        if (!store) return [];
+        const shown = marks.map((mark) => ({
+          time: mark.photoFullTime.slice(11, 16),
+          photoPath: mark.photoPath,
+          metres: Math.round(distance(store, mark)),
+        }));
+        return visitOf(store, shown, marks[0]?.timeOT ?? 0);
+      });
+    }
+    const isFree = new Date(dayText(day)).getUTCDay() === 0 || leave.get(dayText(day)) === 1;
+    if (isFree || day > today || (day === today && signsIn)) return [];
+    const [first, second, overtime] = usualTimes(employeeId, day);
+    return [first, second].flatMap((times, place) => {
+      const store = stores[place];
+      const past = times.filter((time) => day < today || time <= now);
+      if (!store || !past.length) return [];
+      const marks = past.map((time, type) => ({
+        time,
+        photoPath: `uploaded/demo/store-${(place + type) % 7}.png`,
+        metres: 12 + place * 7,
+      }));
+      return visitOf(store, marks, place && past[1] ? overtime : 0);
+    });
+  };
+}
