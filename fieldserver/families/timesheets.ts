@@ -90,9 +90,9 @@ function firstState(member: Member, workDate: string): Correction {
   const isProposed = isOpen && member === team[1];
   return {
     tabId: isProposed ? 2 : isOpen ? 1 : 5,
-    subNote: isProposed ? 'Quên chấm công ra' : null,
-    submitNote: isProposed ? 'Cửa hàng đóng cửa sớm' : null,
-    shiftCode: isProposed ? 'S' : null,
+    subNote: isProposed ? 'Đi họp tại văn phòng' : null,
+    submitNote: isProposed ? 'Họp trước khi đến cửa hàng' : null,
+    shiftCode: isProposed ? 'HC' : null,
     evidence: null,
   };
 }
