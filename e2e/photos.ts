@@ -81,8 +81,8 @@ export async function shelves(page: Page, count: number) {
     await (await lab.openDatabase('data_101.db')).run('DELETE FROM photos');
     return Promise.all(photos.map(({ photoPath }) => lab.platform.files.read(String(photoPath).slice(7))));
   });
-  return contents.map((content, place) => ({
-    name: `${place}.jpg`,
+  return contents.map((content, index) => ({
+    name: `${index}.jpg`,
     mimeType: 'image/jpeg',
     buffer: Buffer.from(content, 'base64'),
   }));

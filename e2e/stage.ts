@@ -102,7 +102,7 @@ async function perform(browser: Browser, webPort: number, { title, run }: Flow):
   try {
     await Promise.race([run({ ...(await another()), server, another }), tooLong()]);
   } catch (error) {
-    for (const [place, { shot }] of phones.entries()) await shot(`failed${place || ''}`).catch(() => undefined);
+    for (const [index, { shot }] of phones.entries()) await shot(`failed${index || ''}`).catch(() => undefined);
     const logs = phones.flatMap(({ log }) => log.slice(-15)).join('\n  ');
     fault = `${error instanceof Error ? error.stack : error}\n  ${logs}`;
   }

@@ -32,8 +32,8 @@ export async function beginTrip({ page, open }: Phone, edition: string, group?: 
 }
 
 /** Searches for an address, and chooses it from the results. */
-export async function findAddress(page: Page, label: string, place: number, address: string) {
-  const field = page.getByLabel(label).nth(place);
+export async function findAddress(page: Page, label: string, index: number, address: string) {
+  const field = page.getByLabel(label).nth(index);
   await field.fill(address);
   await field.locator('..').getByRole('button', { name: 'Tìm kiếm' }).tap();
   await page.getByRole('button', { name: address }).tap();

@@ -203,8 +203,8 @@ export default [
     await refused(/Toàn cảnh kệ \(1 tấm \)/);
     await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).last().tap());
     await refused(/^PRODUCT: Vui lòng chụp hình cho/);
-    for (const place of [0, 1]) {
-      await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).nth(place).tap());
+    for (const index of [0, 1]) {
+      await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).nth(index).tap());
     }
     await shot('complete');
     await press(page, 'Gửi');

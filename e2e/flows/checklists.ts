@@ -67,7 +67,7 @@ export default [
 
   flow('the questions about the materials of a store are answered one by one or all at once', async (stage) => {
     const { page, shot } = stage;
-    const item = (name: string, place = 0) => page.getByRole('group', { name, exact: true }).nth(place);
+    const item = (name: string, index = 0) => page.getByRole('group', { name, exact: true }).nth(index);
     const choose = (name: string, value: string) => item(name).getByRole('radio', { name: value, exact: true }).tap();
     await signIn(stage);
     await openReport(page, 362);
@@ -156,8 +156,8 @@ export default [
       await press(page, 'Gửi');
       await page.getByText(text).waitFor();
     };
-    const photograph = async (place: number) => {
-      await page.getByRole('button', { name: 'Chụp hình' }).nth(place).tap();
+    const photograph = async (index: number) => {
+      await page.getByRole('button', { name: 'Chụp hình' }).nth(index).tap();
       await shoot(page, () => page.getByRole('button', { name: 'Máy ảnh' }).tap());
       await tapBeside(page);
     };

@@ -245,8 +245,8 @@ export default [
     await setOffline(true);
 
     await startAgain(form);
-    for (let place = 0; place < 4; place++) {
-      await numbers.nth(place).fill(String(place + 3));
+    for (let index = 0; index < 4; index++) {
+      await numbers.nth(index).fill(String(index + 3));
       await startAgain(form);
     }
     await press(page, 'Đông khách');

@@ -85,7 +85,7 @@ export default [
     await until(async () => (await kept()).length === 10);
     deepEqual(
       await kept(),
-      all.filter((_, place) => place !== 0 && place !== 2),
+      all.filter((_, index) => index !== 0 && index !== 2),
     );
     await page.getByText('Chỉ để xem').scrollIntoViewIfNeeded();
     await shot('strips');

@@ -10,7 +10,7 @@ const linesOf = (stage: Stage, path: string, member: string) =>
 export default [
   flow('a supervisor orders material, receives what the warehouse has sent, and gives it to a store', async (stage) => {
     const { page, server, shot } = stage;
-    const quantity = (place: number) => page.getByLabel('SL').nth(place);
+    const quantity = (index: number) => page.getByLabel('SL').nth(index);
     await signIn(stage, 'supervisor');
     await press(page, /^Vật liệu quảng cáo/);
     await press(page, 'Đặt hàng');
@@ -52,7 +52,7 @@ export default [
     await press(page, 'Đã nhận hàng');
     await page.getByText('Standee tivi QLED 75 inch - Số lượng hư hỏng không được để trống').waitFor();
     await shot('not counted');
-    for (const [place, count] of ['1', '4', '0', '98'].entries()) await quantity(place).fill(count);
+    for (const [index, count] of ['1', '4', '0', '98'].entries()) await quantity(index).fill(count);
     await press(page, 'Đã nhận hàng');
     await answer(page, 'Ok');
     await page.getByRole('tab', { name: 'Đã nhận (1)' }).waitFor();
@@ -158,7 +158,7 @@ export default [
     await page.getByText('Nhập số lượng nhận.').waitFor();
     await answer(page, 'Đóng');
     const counts = page.getByLabel('SL');
-    for (const [place, count] of ['1', '4', '0', '50'].entries()) await counts.nth(place).fill(count);
+    for (const [index, count] of ['1', '4', '0', '50'].entries()) await counts.nth(index).fill(count);
     await press(page, 'Xác nhận');
     await page.getByText('Bạn đã nhập số lượng hư hỏng vui lòng chụp hình.').waitFor();
     await answer(page, 'Đóng');

@@ -73,8 +73,8 @@ export default [
     await manager.page.getByText('Hồ Thu Trang').waitFor();
     await manager.shot('days');
     await manager.page.getByRole('button', { name: /Đỗ Hoàng Nam/ }).tap();
-    const [overtimeNote, lateNote] = [0, 1].map((place) => manager.page.getByLabel('Ghi chú').nth(place));
-    const decide = (name: string, place: number) => manager.page.getByRole('button', { name }).nth(place).tap();
+    const [overtimeNote, lateNote] = [0, 1].map((index) => manager.page.getByLabel('Ghi chú').nth(index));
+    const decide = (name: string, index: number) => manager.page.getByRole('button', { name }).nth(index).tap();
     await decide('Đồng ý', 0);
     await decide('Từ chối', 1);
     await press(manager.page, 'Gửi');
@@ -124,10 +124,10 @@ export default [
       await page.route('**/office/dataconfirm', (route) => {
         const { month } = route.request().headers();
         if (month === '3') return route.continue();
-        const data = Array.from({ length: 28 }, (_, place) => ({
-          date: `2027-0${month}-${String(place + 1).padStart(2, '0')}`,
-          dateView: `${place + 1}/${month}`,
-          dataEmployee: JSON.stringify(done.slice(0, 1 + (place % 4))),
+        const data = Array.from({ length: 28 }, (_, index) => ({
+          date: `2027-0${month}-${String(index + 1).padStart(2, '0')}`,
+          dateView: `${index + 1}/${month}`,
+          dataEmployee: JSON.stringify(done.slice(0, 1 + (index % 4))),
         }));
         return route.fulfill({ json: { statusId: 200, data } });
       });

@@ -68,9 +68,9 @@ export default [
 
       const hash = (content: string) => createHash('sha256').update(Buffer.from(content, 'base64')).digest('hex');
       const kept = await contents(page);
-      const expected = (await photos(page)).map(({ photoDate, photoPath }, place) => ({
+      const expected = (await photos(page)).map(({ photoDate, photoPath }, index) => ({
         path: `uploaded/${photoDate}/${photoPath?.split('/').at(-1)}`,
-        hash: hash(kept[place] ?? ''),
+        hash: hash(kept[index] ?? ''),
         times: 1,
       }));
       const arrived = server.photos().map(({ path, hash, times }) => ({ path, hash, times }));

@@ -11,9 +11,9 @@ export default [
     async (stage) => {
       const { page, server, shot } = stage;
       const section = (name: string | RegExp) => page.getByRole('button', { name }).first();
-      const chooseWeek = async (place: number) => {
+      const chooseWeek = async (index: number) => {
         await section(/^Tuần/).tap();
-        await page.getByRole('radio').nth(place).tap();
+        await page.getByRole('radio').nth(index).tap();
       };
       const tell = async (text: string | RegExp) => {
         await page.getByRole('alertdialog').getByText(text).waitFor();

@@ -78,7 +78,7 @@ export default [
     await page.getByText('Nhập giá không được lẻ!').waitFor();
     equal(await price.inputValue(), '');
     await price.fill('15000');
-    for (const [place, value] of [1, 2, 3, 4, 5, 9].entries()) await inStore.nth(place).fill(String(value));
+    for (const [index, value] of [1, 2, 3, 4, 5, 9].entries()) await inStore.nth(index).fill(String(value));
     await shot('second');
     const rows = await sent(stage, 'Đồng ý', 'trackingId', 'display', 'price');
     equal(rows.find(([tracking]) => tracking === 1)?.[1], 7);

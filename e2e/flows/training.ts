@@ -116,7 +116,7 @@ export default [
     await seen('Chưa chấm điểm Hỏi nhu cầu');
     await shot('missing-score');
     await answer(page, 'Đóng');
-    for (const place of [1, 2]) await type(scores.nth(place), '25');
+    for (const index of [1, 2]) await type(scores.nth(index), '25');
     await shot('scores');
     const send = async () => {
       await press(page, 'Gửi');

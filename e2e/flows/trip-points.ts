@@ -27,18 +27,18 @@ export default [
     await press(page, 'Xong');
     await press(page, /^Thông tin chặng đường/);
 
-    for (const [place, address, day] of [
+    for (const [index, address, day] of [
       [0, far, 12],
       [1, near, 10],
     ] as const) {
-      await findAddress(page, 'Địa chỉ điểm đến', place, address);
-      await page.getByRole('button', { name: 'Ngày đến địa điểm công tác' }).nth(place).tap();
+      await findAddress(page, 'Địa chỉ điểm đến', index, address);
+      await page.getByRole('button', { name: 'Ngày đến địa điểm công tác' }).nth(index).tap();
       await press(page, /, 13 Tháng/);
       await answer(page, 'Đóng');
       await press(page, new RegExp(`, ${day} Tháng`));
-      await page.getByLabel('Đêm lưu trú').nth(place).fill('1');
-      await page.getByLabel('Ngày ăn').nth(place).fill('1');
-      await page.getByLabel('Chi phí khách sạn').nth(place).fill('350000');
+      await page.getByLabel('Đêm lưu trú').nth(index).fill('1');
+      await page.getByLabel('Ngày ăn').nth(index).fill('1');
+      await page.getByLabel('Chi phí khách sạn').nth(index).fill('350000');
     }
     await page.getByLabel('Chi phí khách sạn').first().fill('400001');
     await told('Chi phí khách sạn phải nhỏ hơn hoặc bằng định mức hỗ trợ 400000');

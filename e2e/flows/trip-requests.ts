@@ -29,9 +29,9 @@ const chooseDay = async (page: Page, field: RegExp, day: string) => {
 async function enter(page: Page) {
   await choose(page, /^Từ nơi công tác/, 'Hồ Chí Minh');
   await choose(page, /^Đến nơi công tác/, 'Đồng Nai');
-  for (const [place, end] of ['Nơi đi', 'Nơi đến'].entries()) {
+  for (const [index, end] of ['Nơi đi', 'Nơi đến'].entries()) {
     await page.getByLabel(end, { exact: true }).fill('125 Lê Lợi, Quận 1, Thành phố Hồ Chí Minh');
-    await page.getByRole('button', { name: 'Tìm kiếm' }).nth(place).tap();
+    await page.getByRole('button', { name: 'Tìm kiếm' }).nth(index).tap();
     await page.getByRole('button', { name: `${end}: bản đồ` }).waitFor();
   }
   await chooseDay(page, /^Đến ngày/, '12');

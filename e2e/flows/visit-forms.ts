@@ -250,9 +250,9 @@ export default [
     await press(page, 'Chọn ngày');
     await press(page, 'Áp dụng');
     await next();
-    for (const place of [0, 1]) {
+    for (const index of [0, 1]) {
       await shoot(page, () => press(page, 'Chụp hình'));
-      await page.getByRole('button', { name: 'Hình ảnh' }).nth(place).waitFor();
+      await page.getByRole('button', { name: 'Hình ảnh' }).nth(index).waitFor();
     }
     await press(page, 'Xoá hình');
     await page.getByRole('button', { name: 'Xoá hình' }).first().waitFor({ state: 'detached' });
@@ -303,7 +303,7 @@ export default [
     const values = answers.map(({ anwserItem }) => anwserItem.map(({ anwserValue }) => anwserValue).join());
     const files = [values[6], values[7]].flatMap((list) => JSON.parse(list ?? '') as string[]);
     deepEqual(
-      values.filter((_, place) => ![5, 6, 7].includes(place)),
+      values.filter((_, index) => ![5, 6, 7].includes(index)),
       [
         'true,false,',
         'true,,,true',

@@ -44,8 +44,8 @@ export const adhocForm = {
     min: null,
     max: null,
     indexRow: index + 1,
-    anwserItem: items.map((item, place) => ({
-      id: place + 1,
+    anwserItem: items.map((item, index) => ({
+      id: index + 1,
       anwserValue: '',
       ortherValue: '',
       nextStep: -1,

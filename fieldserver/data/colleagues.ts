@@ -9,11 +9,11 @@ const shown = ['Khu vực tivi', 'Khu vực tủ lạnh', 'Kệ cạnh quầy th
 export function reportsOfColleagues(stores: readonly StoreRow[]): Report[] {
   const [reportId = 0] = dueReports;
   const reportDate = dayNumber();
-  const photos = shown.map((photoDesc, place) => ({
-    photoPath: `uploaded/demo/store-${place}.png`,
+  const photos = shown.map((photoDesc, index) => ({
+    photoPath: `uploaded/demo/store-${index}.png`,
     photoType: 'TV',
     photoDesc,
-    photoFullTime: `${dayText(reportDate)} 08:1${place}:00`,
+    photoFullTime: `${dayText(reportDate)} 08:1${index}:00`,
   }));
   return stores.slice(1, 2).map(({ shopId }) => ({ employeeId: 105, shopId, reportId, reportDate, rows: [], photos }));
 }

@@ -16,11 +16,11 @@ const statusList = Object.entries(statuses).map(([id, itemName]) => ({ Id: Numbe
 const reasons = [
   ...listRows.filter(({ ListCode }) => ListCode === 'DetailReasonResign'),
   { Id: 100, Name: 'Lý do khác, cần ghi rõ' },
-].map(({ Id: ReasonId, Name: itemName }, place) => ({
+].map(({ Id: ReasonId, Name: itemName }, index) => ({
   ReasonId,
   itemName,
-  GroupId: place < 3 ? 1 : 2,
-  GroupName: place < 3 ? 'Lý do cá nhân' : 'Công việc',
+  GroupId: index < 3 ? 1 : 2,
+  GroupName: index < 3 ? 'Lý do cá nhân' : 'Công việc',
 }));
 
 interface Person extends Partial<ManagedEmployee> {
@@ -71,8 +71,8 @@ const people = (): Person[] => [
 ];
 
 /** A store in the list of an employee's stores, with the employee's sales there. */
-const storeOf = (store: StoreRow, place: number, { id, name }: Person) => {
-  const [TotalLastDate, TotalMTD] = [(place * 7) % 11, 40 + ((place * 37) % 90)];
+const storeOf = (store: StoreRow, index: number, { id, name }: Person) => {
+  const [TotalLastDate, TotalMTD] = [(index * 7) % 11, 40 + ((index * 37) % 90)];
   return {
     ...store,
     config: null,
@@ -89,7 +89,7 @@ const storeOf = (store: StoreRow, place: number, { id, name }: Person) => {
     employeeName: name,
     employeeCode: codeOf(id),
     // One employee has a store that is ticked from the start.
-    IsChose: id === 105 && place === 0 ? 1 : 0,
+    IsChose: id === 105 && index === 0 ? 1 : 0,
   };
 };
 

@@ -97,11 +97,11 @@ const warehouseTypes = ['Kho chính', 'Kho phụ', 'Kho bảo hành'].map((ItemN
 /** Two dealers with a warehouse in each district. */
 const warehouses = () =>
   ['Vankora', 'Namisa'].flatMap((DealerName, dealer) =>
-    districts.map(([DistrictName, , , [street]], place) => ({
-      WareHouseId: dealer * 100 + place + 1,
+    districts.map(([DistrictName, , , [street]], index) => ({
+      WareHouseId: dealer * 100 + index + 1,
       WareHouseName: `Kho ${DealerName} ${DistrictName}`,
-      WareHouseCode: `KHO${dealer + 1}${String(place + 1).padStart(2, '0')}`,
-      Address: `${place * 7 + 3} ${street}, ${DistrictName}`,
+      WareHouseCode: `KHO${dealer + 1}${String(index + 1).padStart(2, '0')}`,
+      Address: `${index * 7 + 3} ${street}, ${DistrictName}`,
       DealerCode: `DL${dealer + 1}`,
       DealerName,
       ProvinceName: province,

@@ -123,13 +123,13 @@ const answerTo = (request: ScheduleRequest | undefined) => ({
 });
 
 const photosOf = (day: string, shopName: string | null): ScheduleDayPhoto[] =>
-  ['CHECKIN', 'CHECKOUT'].map((AttendantType, place) => ({
+  ['CHECKIN', 'CHECKOUT'].map((AttendantType, index) => ({
     ShopName: shopName,
     ShiftType: 'Ca sáng',
     AttendantType,
-    AttendentTime: `${day}T${place ? '12:00' : '08:00'}:00`,
-    TotalTime: place ? '4:00' : null,
-    Photo: `uploaded/demo/store-${place}.png`,
+    AttendentTime: `${day}T${index ? '12:00' : '08:00'}:00`,
+    TotalTime: index ? '4:00' : null,
+    Photo: `uploaded/demo/store-${index}.png`,
   }));
 
 /** An employee's day: two stores, on Saturdays one, on Sundays none. */
@@ -143,10 +143,10 @@ export function storePlan(call: Call, employeeId: number, day: string): StorePla
   const noTimes = { timeIn: null, timeOut: null, totalMinute: 0, timeInUpdate: null, timeOutUpdate: null, isUpdate: 0 };
   const stores = storesOf(call, employeeId)
     .slice(0, count)
-    .map(({ shopId, shopName = null, address = null }, place): StorePlanRow => {
+    .map(({ shopId, shopName = null, address = null }, index): StorePlanRow => {
       // If leave was refused, the first store shows that.
-      const request = asked.find((one) => one.shopId === shopId) ?? (place ? undefined : refusal);
-      const [from, to, minutes] = shifts[place] ?? shifts[0];
+      const request = asked.find((one) => one.shopId === shopId) ?? (index ? undefined : refusal);
+      const [from, to, minutes] = shifts[index] ?? shifts[0];
       const at = (time: string) => `${day}T${time.slice(0, 5)}:00`;
       const isWaiting = request?.confirmPlan === 3;
       const isNew = request?.confirmPlan === 1;
@@ -164,8 +164,8 @@ export function storePlan(call: Call, employeeId: number, day: string): StorePla
         timeInUpdate: isWaiting ? at(request.timeIn ?? '') : null,
         timeOutUpdate: isWaiting ? at(request.timeOut ?? '') : null,
         isUpdate: isWaiting ? 1 : 0,
-        isCheckNote: place ? 0 : 1,
-        photoList: !place && day < today ? JSON.stringify(photosOf(day, shopName)) : null,
+        isCheckNote: index ? 0 : 1,
+        photoList: !index && day < today ? JSON.stringify(photosOf(day, shopName)) : null,
       };
     });
   if (!leave) return stores;
@@ -193,9 +193,9 @@ const span = (from: string | null | undefined, to: string | null | undefined) =>
 export function dayToConfirm(call: Call, request: ScheduleRequest, week: Week): WeeklyConfirmDay {
   const { employeeId, workDate, shiftMode, shiftType, timeIn, timeOut, note } = request;
   const stores = storesOf(call, employeeId);
-  const place = stores.findIndex(({ shopId }) => shopId === request.shopId);
-  const [from, to] = shifts[place] ?? shifts[0];
-  const store = stores[place];
+  const index = stores.findIndex(({ shopId }) => shopId === request.shopId);
+  const [from, to] = shifts[index] ?? shifts[0];
+  const store = stores[index];
   return {
     Date: workDate,
     ShortDate: names[weekdayOf(workDate)] ?? null,

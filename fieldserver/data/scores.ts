@@ -78,8 +78,8 @@ export const makeChecklist = (whose: Whose, workDate: number, auditDate: string)
     const GroupId = index + 1;
     const detail = parts.flatMap(({ name, description, isSingle = 0, items }, part) =>
       items.map(
-        ([KPIName, Point], place): KPIItem => ({
-          KPIId: GroupId * 100 + part * 10 + place,
+        ([KPIName, Point], index): KPIItem => ({
+          KPIId: GroupId * 100 + part * 10 + index,
           KPIName,
           GroupId,
           GroupName: groupName,

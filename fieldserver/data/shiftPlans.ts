@@ -135,11 +135,11 @@ function firstPlans(employeeId: number, stores: StoreRow[]): PgPlan[] {
     daysOfWeek(weeks).flatMap((day, weekday) => {
       // On Wednesdays there is a second store.
       const stores = second && weekday === 2 ? [first, second] : [first];
-      return stores.map((store, place) => {
+      return stores.map((store, index) => {
         const plan = emptyPlan(employeeId, store, day);
         if (weeks === 1) return plan;
-        const worked = withShift(plan, weekday === 6 ? 'NT' : inTurn(['S', 'C'], place));
-        return weeks === 0 ? { ...worked, ...(place ? atSecondStore : requests[weekday]) } : worked;
+        const worked = withShift(plan, weekday === 6 ? 'NT' : inTurn(['S', 'C'], index));
+        return weeks === 0 ? { ...worked, ...(index ? atSecondStore : requests[weekday]) } : worked;
       });
     }),
   );

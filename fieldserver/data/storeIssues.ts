@@ -2,8 +2,8 @@ import type { IssueItem, IssueNote } from '../../src/storage/issues/ofStores/iss
 import { dayNumber, timeText } from '../clock.ts';
 import type { StoreRow } from './stores.ts';
 
-export const issueStates = ['Mới', 'Đang xử lý', 'Đã giải quyết', 'Đã huỷ', 'Cần bổ sung'].map((nameVN, place) => ({
-  id: place + 1,
+export const issueStates = ['Mới', 'Đang xử lý', 'Đã giải quyết', 'Đã huỷ', 'Cần bổ sung'].map((nameVN, index) => ({
+  id: index + 1,
   nameVN,
 }));
 
@@ -34,21 +34,21 @@ const note: IssueNote = {
 
 /** Returns the issues that a store has from the start. */
 export const firstIssues = ({ shopId, shopName }: StoreRow, storeNumber: number): IssueItem[] =>
-  beginnings.map((beginning, place) => ({
+  beginnings.map((beginning, index) => ({
     shopId,
     shopNameVN: shopName,
-    guiid: `issue-${shopId}-${place}`,
+    guiid: `issue-${shopId}-${index}`,
     noteIssue: null,
     noteSolution: null,
     issueType: null,
     issueStatus: 1,
-    reportDate: dayNumber(-1 - place),
+    reportDate: dayNumber(-1 - index),
     imageIssues: JSON.stringify(
-      Array.from({ length: [3, 1, 0][place] ?? 0 }, (_, photo) => ({
+      Array.from({ length: [3, 1, 0][index] ?? 0 }, (_, photo) => ({
         photoPath: `/uploaded/demo/store-${storeNumber + photo}.png`,
       })),
     ),
     isEditItem: 1,
-    issueComments: JSON.stringify(place === 1 ? [note] : []),
+    issueComments: JSON.stringify(index === 1 ? [note] : []),
     ...beginning,
   }));

@@ -43,9 +43,9 @@ const bill = (number: number, isSend = 1) => ({
 
 export const costsOf = (detailId: number, amounts: Partial<Record<CostName, number>>): TripBill['costs'] =>
   Object.fromEntries(
-    kindsOfCosts.flatMap(({ ref_Name }, place) =>
+    kindsOfCosts.flatMap(({ ref_Name }, index) =>
       ref_Name in amounts
-        ? [[ref_Name, { itemId: detailId * 10 + place, costs: amounts[ref_Name], costVAT: 0, nextCosts: 0, note: '' }]]
+        ? [[ref_Name, { itemId: detailId * 10 + index, costs: amounts[ref_Name], costVAT: 0, nextCosts: 0, note: '' }]]
         : [],
     ),
   );
@@ -84,8 +84,8 @@ const ends = { provinceFrom: 'Hồ Chí Minh', provinceTo: 'Đồng Nai' };
 /** Returns the trips that every month has from the start, in several states. */
 export function billsOf(year: number, month: number): TripBill[] {
   const day = (number: number) => year * 10_000 + month * 100 + number;
-  const trip = (place: number, from: number, to: number, more: Partial<TripBill>): TripBill => {
-    const detailId = day(place);
+  const trip = (index: number, from: number, to: number, more: Partial<TripBill>): TripBill => {
+    const detailId = day(index);
     return {
       detailId,
       workingScheduleId: detailId,

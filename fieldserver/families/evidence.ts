@@ -21,8 +21,8 @@ const demands: Partial<EvidenceSale>[] = [
   { infoVerify: 1, isStatusVerify: 1, dataUpdate: JSON.stringify(details) },
 ];
 
-function sale({ employee, state, world }: Call, place: number, SaleId: number): EvidenceSale {
-  const store = world.storesOf(employee.employeeId)[place];
+function sale({ employee, state, world }: Call, index: number, SaleId: number): EvidenceSale {
+  const store = world.storesOf(employee.employeeId)[index];
   const product = world.products[SaleId * 7];
   const isProven = !!proven(state).get(SaleId);
   return {
@@ -62,9 +62,9 @@ const list = post<{ year?: number; month?: number }>('sellouts/getevidentv2', 't
   return call.world
     .storesOf(call.employee.employeeId)
     .slice(0, 2)
-    .map(({ dealerName }, place) => ({
+    .map(({ dealerName }, index) => ({
       dealerName,
-      dataDetail: JSON.stringify([1, 2, 3].map((number) => sale(call, place, place * 3 + number))),
+      dataDetail: JSON.stringify([1, 2, 3].map((number) => sale(call, index, index * 3 + number))),
       dataGroup: JSON.stringify(['Chưa có chứng từ', 'Đã gửi'].map((groupStatus) => ({ groupStatus }))),
     }));
 });

@@ -106,9 +106,9 @@ const invoices = ({ header, employee, state, world }: Call) => {
   const isNow = Number(header('year')) * 100 + Number(header('month')) === Math.floor(dayNumber() / 100);
   const stores = isNow ? world.storesOf(employee.employeeId).slice(0, 2) : [];
   return found(
-    stores.flatMap(({ shopId, shopCode, shopName }, place) =>
+    stores.flatMap(({ shopId, shopCode, shopName }, storeIndex) =>
       [0, 1].map((index) => {
-        const detailId = place * 2 + index + 1;
+        const detailId = storeIndex * 2 + index + 1;
         const end = verified(state).get(detailId);
         return {
           detailId,

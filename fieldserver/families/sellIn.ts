@@ -40,10 +40,10 @@ export function seedSellIn(state: State, { products, stores }: World) {
   const waits = { confirmed: 0, confirmBy: null, confirmByName: null };
   const decided = { confirmed: 1, confirmBy: 103, confirmByName: 'Lê Minh Anh' };
   const own = products.filter(({ type }) => type === brands[0]?.id);
-  for (const [place, decision] of [waits, decided].entries()) {
-    const { productId, categoryId, type, price } = own[place] ?? {};
+  for (const [index, decision] of [waits, decided].entries()) {
+    const { productId, categoryId, type, price } = own[index] ?? {};
     const line: Line = {
-      OrderNo: `HD00${place + 1}`,
+      OrderNo: `HD00${index + 1}`,
       DealerId: 1,
       CompetitorId: Number(type),
       CategoryId: Number(categoryId),
@@ -51,7 +51,7 @@ export function seedSellIn(state: State, { products, stores }: World) {
       Quantity: 5,
       Price: Number(price),
     };
-    const { shopId = 0 } = stores[place] ?? {};
+    const { shopId = 0 } = stores[index] ?? {};
     orders(state).add((orderId) => ({ orderId, shopId, workDate: dayNumber(-1), line, ...decision }));
   }
 }

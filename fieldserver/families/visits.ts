@@ -21,9 +21,9 @@ export interface Visit {
 export const minuteOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
 
 function visitOf(store: StoreRow, marks: Visit['marks'], overtime: number): Visit {
-  const minutes = marks.reduce((sum, { time }, place) => {
-    const before = marks[place - 1];
-    return place % 2 && before ? sum + minuteOf(time) - minuteOf(before.time) : sum;
+  const minutes = marks.reduce((sum, { time }, index) => {
+    const before = marks[index - 1];
+    return index % 2 && before ? sum + minuteOf(time) - minuteOf(before.time) : sum;
   }, 0);
   return { store, marks, minutes, overtime };
 }
@@ -69,16 +69,16 @@ export function visitsOf({ state, world }: Pick<Call, 'state' | 'world'>, employ
     const isFree = new Date(dayText(day)).getUTCDay() === 0 || leave.get(dayText(day)) === 1;
     if (isFree || day > today || (day === today && signsIn)) return [];
     const [first, second, overtime] = usualTimes(employeeId, day);
-    return [first, second].flatMap((times, place) => {
-      const store = stores[place];
+    return [first, second].flatMap((times, index) => {
+      const store = stores[index];
       const past = times.filter((time) => day < today || time <= now);
       if (!store || !past.length) return [];
       const marks = past.map((time, type) => ({
         time,
-        photoPath: `uploaded/demo/store-${(place + type) % 7}.png`,
-        metres: 12 + place * 7,
+        photoPath: `uploaded/demo/store-${(index + type) % 7}.png`,
+        metres: 12 + index * 7,
       }));
-      return visitOf(store, marks, place && past[1] ? overtime : 0);
+      return visitOf(store, marks, index && past[1] ? overtime : 0);
     });
   };
 }

@@ -85,10 +85,10 @@ const sales = (cname: string, draw: Random) => {
 };
 
 const salesByCategory = (draw: Random) => {
-  const rows = categories.map((category, place) => ({
+  const rows = categories.map((category, index) => ({
     category,
     quantity: draw.between(5, 60),
-    amount: place % 2 ? undefined : grouped(amount(draw)),
+    amount: index % 2 ? undefined : grouped(amount(draw)),
   }));
   const total = {
     isByCate: 1,
@@ -132,16 +132,16 @@ const targets = (title: string, world: Call['world'], draw: Random) => [
 ];
 
 const plainTargets = (world: Call['world'], { between }: Random) =>
-  ['Doanh số (tỷ)', 'Số lượng', 'Cửa hàng có bán'].map((titleRow, place) => ({
+  ['Doanh số (tỷ)', 'Số lượng', 'Cửa hàng có bán'].map((titleRow, index) => ({
     titleRow,
-    actualByDay: place ? between(0, 9) : 1.25,
-    targetByDay: place ? 10 : 2,
-    actualByWeek: place === 1 ? '_' : between(10, 50),
+    actualByDay: index ? between(0, 9) : 1.25,
+    targetByDay: index ? 10 : 2,
+    actualByWeek: index === 1 ? '_' : between(10, 50),
     targetByWeek: 60,
     actualByMonth: between(50, 240),
     targetByMonth: 250,
-    ...(place ? {} : { unit1: 'B', unit4: 'B' }),
-    listStoreInactive: place === 2 ? JSON.stringify(world.stores.slice(0, 12).map(inactive)) : undefined,
+    ...(index ? {} : { unit1: 'B', unit4: 'B' }),
+    listStoreInactive: index === 2 ? JSON.stringify(world.stores.slice(0, 12).map(inactive)) : undefined,
   }));
 
 const inactive = ({ shopId, shopCode, shopName, address }: StoreRow) => ({
@@ -157,10 +157,10 @@ const inactive = ({ shopId, shopCode, shopName, address }: StoreRow) => ({
 /** The visits of a day, with the ways between them. */
 function travelled(day: number, visits: readonly Visit[]) {
   const { between } = random(day);
-  const legs = visits.slice(1).map(({ store }, place) => {
+  const legs = visits.slice(1).map(({ store }, index) => {
     const minutes = between(8, 45);
     return {
-      Start_Address: visits[place]?.store.address,
+      Start_Address: visits[index]?.store.address,
       End_Address: store.address,
       Distance: { text: `${minutes / 4} km`, value: minutes * 250 },
       Duration: { text: `${minutes} phút`, value: minutes * 60 },
@@ -300,7 +300,7 @@ const routingOfMonth = (call: Call) => {
     PercentPlan: `${Math.round(part * 100)} %`,
   };
   const rows = days.map(({ details, ...day }) => ({ ...day, details: JSON.stringify(details) }));
-  return found(rows.map((day, place) => (place ? day : { ...day, total: JSON.stringify([total]) })));
+  return found(rows.map((day, index) => (index ? day : { ...day, total: JSON.stringify([total]) })));
 };
 
 export const homeRequests = [

@@ -14,19 +14,19 @@ const sales = ['Tháng này', 'Quý này', 'Năm nay'].map((Type) => {
 const sellOut = { pageName: 'SELLOUT', chartName: 'Doanh số', chartData: json(sales) };
 const sellIn = { pageName: 'SELLIN', chartName: 'Số nhập', chartData: null };
 
-const paced = ['Doanh số', 'Trưng bày', 'Khách hàng'].map((chartName, place) => ({
+const paced = ['Doanh số', 'Trưng bày', 'Khách hàng'].map((chartName, index) => ({
   pageName: 'KPI',
   chartName,
   chartData: json([
-    { Target: '1,250,000,000', Actual: `${6 + place}25,000,000`, Percent: 50 + 8 * place, RTime: 'Tháng này' },
+    { Target: '1,250,000,000', Actual: `${6 + index}25,000,000`, Percent: 50 + 8 * index, RTime: 'Tháng này' },
   ]),
 }));
 
-const sold = ['Tivi', 'Tủ lạnh', 'Máy giặt'].flatMap((category, place) =>
-  Array.from({ length: 4 - place }, (_, index) => ({
+const sold = ['Tivi', 'Tủ lạnh', 'Máy giặt'].flatMap((category, categoryIndex) =>
+  Array.from({ length: 4 - categoryIndex }, (_, index) => ({
     category,
-    productName: `Model ${place + 1}${index}A`,
-    imei: `35${place}00${index}4471`,
+    productName: `Model ${categoryIndex + 1}${index}A`,
+    imei: `35${categoryIndex}00${index}4471`,
     moreinfo: index ? undefined : 'Bán trong ngày hôm nay',
   })),
 );

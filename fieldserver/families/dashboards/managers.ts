@@ -26,12 +26,12 @@ function salesOf(call: Call<SellInFilter>) {
   const products = ownProducts(call.world);
   const sellers = Array.from({ length: 4 }, (_, index) => personName(random(index + 1)));
   const sales = Array.from({ length: 400 }, () => {
-    const place = between(0, 23);
-    const store = inTurn(call.world.everyStore, place);
+    const saleIndex = between(0, 23);
+    const store = inTurn(call.world.everyStore, saleIndex);
     const day = firstDay + between(1, 28);
-    const [seller, quantity] = [place % sellers.length, between(1, 9)];
+    const [seller, quantity] = [saleIndex % sellers.length, between(1, 9)];
     const { productName, price } = inTurn(products, between(0, 60));
-    const dealer = inTurn(distributors, place);
+    const dealer = inTurn(distributors, saleIndex);
     return {
       shopId: store.shopId,
       keys: { Dealer: dealer.dealerId, Store: store.shopId, WorkDate: day, Employee: seller },
@@ -165,14 +165,14 @@ const targetsByType = ({ body, world }: Call<{ year: number; month: number; type
     unitPercent: '%',
   });
   const rows = (targetNames[body.typeDashboard] ?? []).map((n2, index) => {
-    const details = Array.from({ length: between(2, 8) }, (_, place) => {
-      const { shopName, shopCode, address } = inTurn(world.everyStore, index * 8 + place);
+    const details = Array.from({ length: between(2, 8) }, (_, detailIndex) => {
+      const { shopName, shopCode, address } = inTurn(world.everyStore, index * 8 + detailIndex);
       return {
         n1: shopName,
         c1: shopCode,
         s1: address,
-        EmployeeName: personName(random(index * 8 + place)),
-        EmployeeCode: ` (NV${200 + index * 8 + place})`,
+        EmployeeName: personName(random(index * 8 + detailIndex)),
+        EmployeeCode: ` (NV${200 + index * 8 + detailIndex})`,
         ...figuresOf(between(50, 400), between(20, 420)),
       };
     });

@@ -80,7 +80,7 @@ const attendances = (call: Call) => {
 const money = (millions: number) => (millions * 1_000_000).toLocaleString('en');
 const percentOf = (part: number, whole: number) => Math.round((part / whole) * 100);
 
-const atStore = ({ between }: Random, { world }: Call, place: number) => {
+const atStore = ({ between }: Random, { world }: Call, index: number) => {
   const targets = categoryList.slice(0, 5).map(({ name: CategoryName }) => {
     const [Target, Actual] = [between(10, 40), between(2, 44)];
     return { CategoryName, Target, Actual, PercentValue: percentOf(Actual, Target) };
@@ -92,7 +92,7 @@ const atStore = ({ between }: Random, { world }: Call, place: number) => {
   }));
   const whole = targets.reduce((sum, { Target }) => sum + Target, 0);
   const done = targets.reduce((sum, { Actual }) => sum + Actual, 0);
-  const products = world.products.slice(place, place + 20).toSorted((a, b) => Number(a.subCatId) - Number(b.subCatId));
+  const products = world.products.slice(index, index + 20).toSorted((a, b) => Number(a.subCatId) - Number(b.subCatId));
   const synthesis = {
     pageName: 'SYNTHESIS',
     chartName: 'Thống kê tổng hợp',
@@ -107,7 +107,7 @@ const atStore = ({ between }: Random, { world }: Call, place: number) => {
     ),
   };
   return {
-    shopName: inTurn(world.stores, place).shopName,
+    shopName: inTurn(world.stores, index).shopName,
     titleTarget: 'Chỉ tiêu tháng: ',
     valueTarget: `${done}/${whole}`,
     tPercent: percentOf(done, whole),
@@ -126,8 +126,8 @@ const progress = (call: Call) => {
   const isToCome = Number(call.header('Year')) * 100 + Number(call.header('Month')) > dayNumber() / 100;
   if (isToCome) return found({ table: [] });
   const draw = monthOf(call);
-  const table = people.flatMap((person, place) =>
-    (place % 3 ? [place] : [place, place + 7]).map((store) => ({ ...person, ...atStore(draw, call, store) })),
+  const table = people.flatMap((person, index) =>
+    (index % 3 ? [index] : [index, index + 7]).map((store) => ({ ...person, ...atStore(draw, call, store) })),
   );
   return found({ table });
 };
@@ -141,12 +141,12 @@ const states = [
 const displayStatus = ({ world }: Call) => {
   const draw = random(dayNumber());
   return found(
-    world.stores.map((store, place) => ({
+    world.stores.map((store, index) => ({
       ...store,
       ...inTurn(states, draw.between(0, 2)),
       // Some have never been reported on.
-      ...(place % 9 && { updateBy: personName(draw), lastUpdate: timeText(now() - draw.between(1, 9_000) * 60_000) }),
-      headCountType: place % 3 ? 'PC Shop' : 'Non-PC Shop',
+      ...(index % 9 && { updateBy: personName(draw), lastUpdate: timeText(now() - draw.between(1, 9_000) * 60_000) }),
+      headCountType: index % 3 ? 'PC Shop' : 'Non-PC Shop',
       reportId: dueReports[0],
     })),
   );

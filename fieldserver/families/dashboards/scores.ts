@@ -122,7 +122,7 @@ const formerScores = (employeeId: number, from: number, to: number): Saved[] => 
       by: { ParentCode: 'QL00103', ParentName: 'Lê Minh Anh' },
       groups: makeChecklist({ scoredEmployee: employeeId, scoredShop: 0 }, workDate, '').map((group) => ({
         ...group,
-        detail: JSON.stringify(itemsOf(group).map((item, place) => ({ ...item, IsChecked: place === 0 ? 1 : 0 }))),
+        detail: JSON.stringify(itemsOf(group).map((item, index) => ({ ...item, IsChecked: index === 0 ? 1 : 0 }))),
       })),
     }));
 };
@@ -180,13 +180,13 @@ const bonus = post<{ year: number; month: number }>('dashboard/incentive', 'twic
   const group = (titleGroup: string, color: string, titleItem: string[], itemField: string[]) =>
     JSON.stringify({ titleGroup, color, titleItem, itemField });
   const rows = membersOf(employee).flatMap((member) =>
-    storesOf(member, world).map(({ shopId, shopName, shopCode }, place) => ({
+    storesOf(member, world).map(({ shopId, shopName, shopCode }, index) => ({
       ...member,
       pG_Type: 'Toàn thời gian',
       shopId,
       shopName: shopName ?? null,
       shopCode: shopCode ?? null,
-      isFinal: place === 0 ? 1 : 0,
+      isFinal: index === 0 ? 1 : 0,
       mainGroup: JSON.stringify([
         { title: 'Số lượng', fieldMain: 'quantity', group: ['byCategory'] },
         { title: 'Thưởng', fieldMain: 'total', group: ['byMoney', 'byCategory'] },
@@ -215,19 +215,19 @@ const bonus = post<{ year: number; month: number }>('dashboard/incentive', 'twic
       },
     ],
     table1: [{ kpi: 'KPI2 - Sản phẩm trọng tâm', quantity: draw.between(1, 30), incentive: thousands(100, 1500) }],
-    table2: ['Tivi cao cấp', 'Tủ lạnh nhiều cửa', 'Máy giặt sấy'].map((name, place) => ({
+    table2: ['Tivi cao cấp', 'Tủ lạnh nhiều cửa', 'Máy giặt sấy'].map((name, index) => ({
       kpi: 'KPI3 - Xếp hạng khu vực',
-      top: place + 1,
+      top: index + 1,
       group: name,
-      reward: place < 2 ? thousands(200, 900) : 0,
+      reward: index < 2 ? thousands(200, 900) : 0,
       percent: `${draw.between(40, 130)}%`,
     })),
     table3: lastMonths(6).map((one) => ({ name: `Tháng ${one.month}-${one.year}`, jsonCalendar: JSON.stringify(one) })),
     table4: [{ title: 'Ngày công trong tháng', min: 0, actual, max, amount: actual * 280_000 }],
-    table5: ['success', 'warning', 'danger'].map((color, place) => ({
+    table5: ['success', 'warning', 'danger'].map((color, index) => ({
       title: 'KPI4 - Chương trình',
-      chartName: `Tuần ${place + 1}`,
-      amountIncentive: place === 2 ? '' : `${draw.between(100, 900)},000`,
+      chartName: `Tuần ${index + 1}`,
+      amountIncentive: index === 2 ? '' : `${draw.between(100, 900)},000`,
       color,
     })),
     table6: rows,

@@ -65,9 +65,9 @@ const targetsByGroup = (draw: Random, flags: object) =>
 
 const photos = (types: readonly string[], note: string) =>
   types.flatMap((photoType, type) =>
-    [0, 1, 2].map((place) => ({
-      photoPath: `/uploaded/demo/${type * 3 + place}.png`,
-      photoNote: `${note} ${type * 3 + place + 1}`,
+    [0, 1, 2].map((index) => ({
+      photoPath: `/uploaded/demo/${type * 3 + index}.png`,
+      photoNote: `${note} ${type * 3 + index + 1}`,
       photoType,
       guiid: `${type}`,
       photoDate: dayNumber(-type),
@@ -393,8 +393,8 @@ const displayDetails: Record<string, (store: Store) => object[]> = {
         subn1: `${products.length} sản phẩm`,
         iconG1: 'albums-outline',
         DataSubGroup: [...Map.groupBy(products, ({ subCategory }) => subCategory)].map(
-          ([subCategory, rows], place) => ({
-            g2: place + 1,
+          ([subCategory, rows], index) => ({
+            g2: index + 1,
             n2: subCategory,
             isProductList: 1,
             isChoose: 0,

@@ -10,14 +10,14 @@ const week = post<{ pageNum: number; planDate: string }>('dashboard/zephplanbypl
   const asked = new Date(`${body.planDate}T00:00:00Z`);
   const monday = asked.getTime() / 86_400_000 + body.pageNum - ((asked.getUTCDay() + 6) % 7);
   return found(
-    Array.from({ length: 7 }, (_, place) => {
-      const date = new Date((monday + place) * 86_400_000).toISOString().slice(0, 10);
+    Array.from({ length: 7 }, (_, index) => {
+      const date = new Date((monday + index) * 86_400_000).toISOString().slice(0, 10);
       const visits = visitsOn(Number(date.replaceAll('-', '')));
       const { begin, end } = spanOf(visits);
       return {
-        dayName: names[(place + 1) % 7],
+        dayName: names[(index + 1) % 7],
         date,
-        target: place < 6 ? '2 CH' : null,
+        target: index < 6 ? '2 CH' : null,
         l1: 'Vào',
         i: begin?.time ?? '-',
         l2: 'Ra',

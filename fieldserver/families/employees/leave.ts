@@ -9,15 +9,15 @@ const reasons = listRows.filter(({ ListCode }) => ListCode === 'DetailReasonResi
 
 /** Returns the resignations that are there from the start. */
 function examples(): ResignRequest[] {
-  const ask = (id: number, employeeName: string, place: number, asked: Partial<ResignRequest>): ResignRequest => ({
+  const ask = (id: number, employeeName: string, index: number, asked: Partial<ResignRequest>): ResignRequest => ({
     id,
     employeeId: 900 + id,
     employeeName,
     workingStatus: 3,
     fromDate: dayNumber(20 + id),
     notes: null,
-    reasonId: reasons[place]?.Id,
-    reasonResign: reasons[place]?.Name,
+    reasonId: reasons[index]?.Id,
+    reasonResign: reasons[index]?.Name,
     photo: '[]',
     resignFile: '{}',
     confirm: 3,

@@ -77,12 +77,12 @@ function salesOf(employeeId: number) {
 const details = get('employee/profile', (call) => {
   const employeeId = Number(call.header('byEmployeeId'));
   const stores = call.world.storesOf(employeeId);
-  const shifts = stores.slice(0, 4).map(({ shopName }, place) => {
-    const [, Month, Day] = timeText(now() + (place + 1) * 86_400_000)
+  const shifts = stores.slice(0, 4).map(({ shopName }, index) => {
+    const [, Month, Day] = timeText(now() + (index + 1) * 86_400_000)
       .slice(0, 10)
       .split('-')
       .map(Number);
-    return { Day, Month, ShopName: shopName, ShiftType: place % 2 ? 'Ca chiều' : 'Ca sáng' };
+    return { Day, Month, ShopName: shopName, ShiftType: index % 2 ? 'Ca chiều' : 'Ca sáng' };
   });
   const block = (groupNameVN: string, rows: object[]) => ({
     groupNameVN,

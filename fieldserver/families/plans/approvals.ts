@@ -146,7 +146,7 @@ const weekPlans = get('workingplan/managerplan', (call) => {
   const people = promoters.map(({ id, name }): ManagerPlanEmployee => {
     const plans = pgPlansOf(call, id).filter(({ workDate }) => workDate >= first && workDate <= last);
     // A day with several stores is shown once, with the first one.
-    const days = plans.filter(({ workDate }, place) => workDate !== plans[place - 1]?.workDate);
+    const days = plans.filter(({ workDate }, index) => workDate !== plans[index - 1]?.workDate);
     return { EmployeeName: name, DataWeek: JSON.stringify(days.map(planDay)) };
   });
   const table: ManagerPlanGroup[] = [

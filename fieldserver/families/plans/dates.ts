@@ -57,7 +57,7 @@ const datePlan = get('workingplan/plansr', (call) => {
   const reason = changeReasons.find(({ Id }) => Id === leave.reasonId);
   const isOff = type?.ShiftGroup === 'OFF' && leave.confirm > 0;
   const stores = storesFor(call);
-  const places = [...stores.keys()].map((place) => ({ MainIndex: place + 1 }));
+  const places = [...stores.keys()].map((index) => ({ MainIndex: index + 1 }));
   const dayRow: SrPlanRow = {
     ...common,
     mainIndex: 0,

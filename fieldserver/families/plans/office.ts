@@ -59,9 +59,9 @@ const month = get('workingplan/office/data', (call) => {
     { valueItem: leaveOf(call, call.employee.employeeId).left, titleItem: 'Phép còn lại', colorItem: 'helper' },
   ];
   return found(
-    weeks.map((week, place) => ({
+    weeks.map((week, index) => ({
       dataWeek: JSON.stringify(week),
-      dataSummary: place ? null : JSON.stringify(summary),
+      dataSummary: index ? null : JSON.stringify(summary),
     })),
   );
 });

@@ -63,13 +63,13 @@ const waiting = get('workingplan/confirmweekly', (call) => {
   const weeks = weeksBetween(call.header('FromDate'), call.header('ToDate'));
   const requests = leads(call.employee.groupType ?? '') ? requestsOf(call) : [];
   const people = weeks.flatMap((week) =>
-    team.flatMap(({ employeeId, employeeName }, place): WeeklyConfirmRow[] => {
+    team.flatMap(({ employeeId, employeeName }, index): WeeklyConfirmRow[] => {
       const own = requests
         .filter((one) => one.employeeId === employeeId && one.confirmPlan === 3 && week.days.includes(one.workDate))
         .sort((one, other) => one.workDate.localeCompare(other.workDate));
       const planList = JSON.stringify(own.map((request) => dayToConfirm(call, request, week)));
       return own.length
-        ? [{ weekByYear: week.number, employeeId, employeeName, isShowView: place < 2 ? 1 : 0, planList }]
+        ? [{ weekByYear: week.number, employeeId, employeeName, isShowView: index < 2 ? 1 : 0, planList }]
         : [];
     }),
   );

@@ -31,8 +31,8 @@ const plan = get(paths.URL_WORKINGPLAN_BYDATE, ({ header, employee, world }) => 
   const stores = world.storesOf(employee.employeeId);
   return found(
     daysOf(header('fromDate'), header('toDate')).flatMap((date, day) =>
-      [0, 1, 2].map((place): PlanVisitRow => {
-        const { shopName = null, address = null } = stores[(day + place) % stores.length] ?? {};
+      [0, 1, 2].map((index): PlanVisitRow => {
+        const { shopName = null, address = null } = stores[(day + index) % stores.length] ?? {};
         return { auditDate: Number(date.replaceAll('-', '')), shopName, address };
       }),
     ),
