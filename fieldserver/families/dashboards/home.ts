@@ -23,7 +23,7 @@ const menuOf = (codes: string[]) => [{ menuList: codes.map((code) => JSON.string
 const grouped = (value: number) => value.toLocaleString('en');
 /** Draws an amount. By default, it has as many digits as in a good month. */
 const amount = ({ between }: Random, millions = 1250) => between(Math.round(millions * 0.8), millions) * 1_000_000;
-/** The names of the last months, the running one last. */
+/** The names of the last months, the current one last. */
 const months = (count: number) => {
   const month = Math.floor(dayNumber() / 100) % 100;
   return Array.from({ length: count }, (_, index) => `T${((month - count + index + 12) % 12) + 1}`);
@@ -33,7 +33,7 @@ const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia d�
 /** Editions whose attendance cards show `target` and `actual` as captions. Others show them as figures. */
 const captioned = ['demo', 'tovrin', 'jotha', 'gln', 'velmar', 'bellun'];
 
-/** The days of the running week, month and quarter. */
+/** The days of the current week, month and quarter. */
 function periods(): [name: string, days: string[]][] {
   const today = String(dayNumber());
   const before = Math.floor((Number(today.slice(4, 6)) - 1) / 3) * 3;
