@@ -26,12 +26,12 @@ function salesOf(call: Call<SellInFilter>) {
   const products = ownProducts(call.world);
   const sellers = Array.from({ length: 4 }, (_, index) => personName(random(index + 1)));
   const sales = Array.from({ length: 400 }, () => {
-    const saleIndex = between(0, 23);
-    const store = inTurn(call.world.everyStore, saleIndex);
+    const storeIndex = between(0, 23);
+    const store = inTurn(call.world.everyStore, storeIndex);
     const day = firstDay + between(1, 28);
-    const [seller, quantity] = [saleIndex % sellers.length, between(1, 9)];
+    const [seller, quantity] = [storeIndex % sellers.length, between(1, 9)];
     const { productName, price } = inTurn(products, between(0, 60));
-    const dealer = inTurn(distributors, saleIndex);
+    const dealer = inTurn(distributors, storeIndex);
     return {
       shopId: store.shopId,
       keys: { Dealer: dealer.dealerId, Store: store.shopId, WorkDate: day, Employee: seller },
