@@ -37,7 +37,7 @@ export async function receive(request: FieldRequest, context: Context<{ Bindings
   // The caller has closed the connection meanwhile, so the request counts as not received.
   if (socket.destroyed) return RESPONSE_ALREADY_SENT;
   if (how === 'offline') {
-    // Sends a broken reply, because browsers repeat a request by themselves if the connection closes without one.
+    // Sends a broken reply, because browsers repeat a request by themselves if the connection closes without any reply.
     socket.end('offline\r\n\r\n');
     return RESPONSE_ALREADY_SENT;
   }

@@ -42,14 +42,14 @@ export interface FieldServer {
   /** The files that arrived. */
   photos: () => StoredFile[];
   /**
-   * Lets requests fail whose path begins with `path`: `howOften` times, or until `how` is null. Unless it is only slow,
-   * a failed request changes nothing on the server. An offline one is not in `received`.
+   * Lets requests fail whose path begins with `path`: `howOften` times, or until a call with null for `how`. A failed
+   * request changes nothing on the server, unless it is only slow. An offline one is not in `received`.
    */
   fail: (path: string, how: Fault | null, howOften?: number) => void;
   push: Call['push'];
   /** Adds a message to the employees' list and returns its id. */
   tell: (message: NewMessage) => number;
-  /** Requires a survey of everybody and returns its form id. */
+  /** Requires everybody to answer a survey, and returns its form id. */
   survey: (title: string) => number;
   /** Removes the registration of all phones. Users can register again. */
   forgetPhones: () => void;

@@ -19,8 +19,8 @@ export const reopenTask = (state: State, shopId: string, reportId: string) =>
   setTask(state, Number(shopId), Number(reportId), dayNumber(), 0);
 
 /**
- * Today's reports of the stores. The due ones need a check-in first. The others have a row without a state: check-out
- * doesn't ask for them, but the application can mark them as done.
+ * Today's reports of the stores. The due ones need a check-in first. The others have a row without a state until they
+ * are sent: check-out doesn't ask for them, but the application can mark them as done.
  */
 export function tasksOf(state: State, stores: StoreRow[], edition: string) {
   const reportDate = dayNumber();

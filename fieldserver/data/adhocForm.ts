@@ -1,4 +1,4 @@
-/** An ad-hoc form with questions of each kind. Some answers skip questions. */
+/** A possible answer in the ad-hoc form, which has questions of each kind. `nextStep` can skip questions. */
 interface Item {
   id?: number;
   anwserType: number;

@@ -1,4 +1,3 @@
-/** The items of the audit, the same for every store. */
 const options = (...names: [value: string, shown: string][]) =>
   JSON.stringify(names.map(([ItemName, ItemNameVN], index) => ({ ItemId: index + 1, ItemName, ItemNameVN })));
 

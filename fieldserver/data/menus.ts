@@ -206,7 +206,7 @@ const bySettings = {
 
 const categoryPhoto = { isConstraint: 1, ImageByList: [{ code: 'SHELF', nameVN: 'Kệ trưng bày', numberIMG: 1 }] };
 
-/** Settings for a report on all brands, with photos of the own one. */
+/** Settings for a report on all brands, with photos of the own brand. */
 const byCategory = {
   isByType: 1,
   isUseStock: 1,

@@ -70,7 +70,7 @@ export function monthShops(stores: readonly StoreRow[]): MonthPlanShop[] {
 
 const weekday = (day: number) => new Date(`${dayText(day)}T00:00:00Z`).getUTCDay();
 
-/** Returns the first entries of a day. Past days and the first six of each month have some. */
+/** Returns the entries that a day has from the start. Past days and the first six of each month have some. */
 function usualEntries(day: number, employeeId: number, shops: readonly MonthPlanShop[]): MonthPlanEntry[] {
   const isOver = day < dayNumber();
   if (!isOver && day % 100 > 6) return [];

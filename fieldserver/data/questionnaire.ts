@@ -1,4 +1,4 @@
-/** Questions of a group, each with the answers that may be given: type, name, and the list of a drop-down. */
+/** An answer that may be given: its type, its name, and the options of a drop-down list. */
 type Given = [fieldSetting: string, name: string, list?: string[]];
 const groups: Record<string, Record<string, Given[]>> = {
   'Khách mua': {

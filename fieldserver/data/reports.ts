@@ -61,7 +61,7 @@ const sharedDisplay = (products: ProductRow[]) =>
     noteNoDisplay: 1,
   }));
 
-/** Counted on display, and every second one in stock, too. */
+/** Products that are counted on display, every second one also in stock. */
 const displayOfStore = (products: ProductRow[]) =>
   productRows(
     products.filter(({ categoryId }) => Number(categoryId) < 3),

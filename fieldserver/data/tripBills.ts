@@ -28,7 +28,7 @@ export interface TripBill {
   note?: string;
   adminNote?: string;
   places: Pick<TripBillRow, 'provinceFrom' | 'provinceTo' | 'provinceList' | 'isUsePoint'>;
-  /** 1: the trip is cancelled or carried over in the list of the month, otherwise next to its bills. */
+  /** Where the trip can be cancelled or carried over. 1: in the list of the month. 0: next to its bills. */
   isInView: 0 | 1;
   costs: Partial<Record<CostName, TripCostRecord>>;
 }

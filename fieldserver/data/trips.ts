@@ -7,7 +7,9 @@ import { inTurn } from './random.ts';
 export const statuses = { waiting: 'Chờ duyệt', approved: 'Đã duyệt', rejected: 'Từ chối', done: 'Hoàn thành' };
 
 const settled: Partial<BusinessTripRow> = { isUpdate: 0, isDelete: 0, isDocument: 1, isReConfirm: 1 };
-/** What an employee can do with a trip in each status. The reason for a rejection is shown, but can't be changed. */
+/**
+ * What an employee can do with a trip in each status. The reason for a rejection is shown, and locked in some editions.
+ */
 export const rights: Record<string, Partial<BusinessTripRow>> = {
   [statuses.waiting]: { isUpdate: 1, isDelete: 1 },
   [statuses.approved]: settled,

@@ -110,7 +110,7 @@ const startStop = post<WorkDayMark>('attendants/starttopwork', 'twice', ({ body,
   return reply(200, String(mark.timeIn));
 });
 
-/** The clock rules apply to the first check-in of a day, and to check-outs until there is one. */
+/** The clock rules apply to the first check-in and the first check-out of a day. */
 const validTime = get('attendants/validTime', ({ employee, state }) => {
   const today = marksOf(state, employee.employeeId, dayNumber());
   const lastOut = today.findLast(({ photoType }) => Number(photoType) % 2);

@@ -79,7 +79,7 @@ interface ReportRequest {
   reportId: number;
 }
 
-/** The requests of today and earlier days for a store's report, by day, store and employee. */
+/** The managers' requests for a store's report, by day, store and employee. */
 export const asked = (state: State) => state.records<object>('reportRequest');
 export const askedKey = ({ employeeId, shopId }: Pick<ReportRequest, 'employeeId' | 'shopId'>) =>
   `${dayNumber()}/${shopId}/${employeeId}`;

@@ -18,10 +18,10 @@ test.each<[string, string, number, number]>([
   ['15 Trần Phú, Hà Đông, Hà Nội', '15 Trần Phú, Hà Đông, Hà Nội, Việt Nam', 21, 105.9],
   ['15 tran phu ha noi', '15 tran phu ha noi, Hà Nội, Việt Nam', 21, 105.9],
   ['Nha Trang', 'Nha Trang, Khánh Hoà, Việt Nam', 12.2, 109.2],
-  // Addresses of stores in the city contain these words, too.
+  // Some stores in the city have "Hoà" and "Bình" in their address, too.
   ['Tỉnh Hoà Bình', 'Tỉnh Hoà Bình, Việt Nam', 20.8, 105.3],
   ['999 Nguyễn Huệ, Quận 1', '999 Nguyễn Huệ, Quận 1, Hồ Chí Minh, Việt Nam', 10.8, 106.7],
-])('"%s" is found in its province, also when it is looked up again', (text, address, latitude, longitude) => {
+])('"%s" is found in its province, and its full address, too', (text, address, latitude, longitude) => {
   const [place] = find(text);
   expect(place?.formatted_address).toBe(address);
   expect(place?.geometry.location.lat).toBeCloseTo(latitude, 0);

@@ -30,7 +30,10 @@ const resultOf = (address: string, { latitude, longitude }: Position) => ({
 
 const wordsOf = (text: string) => plain(text).split(/[\s,]+/);
 
-/** The stores whose address has all the words, otherwise the address as it was typed: every address is found. */
+/**
+ * Returns the stores whose address has all the words. If there are none, any address is found near the main town of its
+ * province.
+ */
 const placesNamed = ({ body, world }: Call<string>) => {
   const place = placeOf(body);
   const words = wordsOf(place.address);

@@ -8,7 +8,7 @@ import type { State } from '../state.ts';
 /** Tokens are saved as digests, changed passwords as salted hashes. */
 const sessions = (state: State) => state.records<number>('session');
 const passwords = (state: State) => state.records<{ salt: string; hash: string; until: number }>('password');
-/** The ids of the signed-in employees, by push token. */
+/** The id of the employee who last signed in, by push token. */
 export const pagesOf = (state: State) => state.records<number>('page');
 const digest = (token: string) => createHash('sha256').update(token).digest('hex');
 const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32);
@@ -66,7 +66,7 @@ const resetPassword = get('users/resetpass', ({ header }) => {
   return reply(200, 'Hướng dẫn đặt lại mật khẩu đã được gửi đến email của bạn');
 });
 
-/** Signing in with another account is always refused here. */
+/** Refuses to sign in with an account of another provider, and to link one. */
 const noProvider = () => reply(400, 'Máy chủ này không liên kết với Facebook hoặc Google');
 const socialSignIn = post('users/signwithout', 'once', noProvider);
 const linkAccount = post('employee/connectSocial', 'once', noProvider);

@@ -7,7 +7,7 @@ import { finishTask } from '../tasks.ts';
 
 const changed = ({ state }: Call<unknown>) => state.records<IssueItem>('storeIssue');
 
-/** The ids of the menu items that show these issues. */
+/** The ids of the menu items that show the issues of stores. */
 export const storeIssueReports = [141, 381];
 
 /** The stores whose issues the user sees. */

@@ -22,7 +22,7 @@ const confirmed = (state: State) => state.records<Pick<DayEntry, 'shift' | 'ot' 
 const keyOf = (employeeId: number, workDate: string) => `${employeeId}/${workDate}`;
 const plain = (day: string) => day.replaceAll('-', '');
 
-/** Returns an employee's days ("YYYYMMDD") as they were worked, or confirmed. */
+/** Returns a function that returns an employee's day ("YYYYMMDD") as it was worked, or as a supervisor confirmed it. */
 function entriesOf(from: Source, employeeId: number) {
   const visitsOn = visitsOf(from, employeeId);
   const leave = approvedLeave(from, employeeId);

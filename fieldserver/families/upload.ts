@@ -76,8 +76,8 @@ const rawReport = post<RawReport>('upload/uploadraw', 'once', (call) => {
 });
 
 /**
- * The reports with an address of their own, and the lists that their bodies have as JSON texts. Only photos have the id
- * of their report. Without photos, it is the id of the page's report. The second part of a report needs no page.
+ * The reports with an address of their own, and the lists that their bodies have as JSON texts. Only photos contain the
+ * id of the report. Without photos, `page` gives it. `page` is empty for an address that gets only a part of a report.
  */
 const ownAddresses: [path: string, page: string, ...lists: string[]][] = [
   [paths.URL_UPLOAD_DISPLAY, 'displayqvz', 'Details', 'Photos'],

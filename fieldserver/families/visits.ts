@@ -43,8 +43,8 @@ function usualTimes(employeeId: number, day: number): [first: string[], second: 
 }
 
 /**
- * Returns a function that returns an employee's visits of a day (YYYYMMDD) as they were recorded. Past days without a
- * record are usual days. So is today for colleagues who can't sign in, as far as it has passed.
+ * Returns a function that returns an employee's visits of a day (YYYYMMDD) as they were recorded. A past workday
+ * without a record is a usual day. So is today for colleagues who can't sign in, as far as it has passed.
  */
 export function visitsOf({ state, world }: Pick<Call, 'state' | 'world'>, employeeId: number) {
   const [today, now] = [dayNumber(), timeText().slice(11, 16)];

@@ -21,7 +21,7 @@ const statistics = ['STATISTICSDAILY', ...inPages, 'SELLOUTBYHIEND', 'SELLOUTBYW
 const menuOf = (codes: string[]) => [{ menuList: codes.map((code) => JSON.stringify(code)).join() }];
 
 const grouped = (value: number) => value.toLocaleString('en');
-/** Draws an amount. By default, it has as many digits as in a good month. */
+/** Returns a random amount, by default one of a good month. */
 const amount = ({ between }: Random, millions = 1250) => between(Math.round(millions * 0.8), millions) * 1_000_000;
 /** The names of the last months, the current one last. */
 const months = (count: number) => {
@@ -221,7 +221,7 @@ const stock = ({ between }: Random) =>
 /** The rows of each code that a summary can ask for. */
 const summaries: Record<string, (call: Call, draw: Random) => object[]> = {
   MENU: (call) => menuOf(menus[editionOf(call)] ?? [...inPages, ...inTabs]),
-  // The attendance card on this screen has no room for captions.
+  // The attendance card on this screen would show the captions as figures.
   MENUFORM: (call) => menuOf(captioned.includes(editionOf(call)) ? statistics.toSpliced(1, 1) : statistics),
   ATTENDANT: attendance,
   SELLOUT: (call, draw) =>

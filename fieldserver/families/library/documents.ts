@@ -10,7 +10,6 @@ function videosFor({ state, employee }: Pick<Call, 'state' | 'employee'>) {
   return videosSeen(views.map(({ logValue }) => (JSON.parse(logValue) as DemoVideo).VideoId));
 }
 
-/** Returns the documents of a store. */
 export const storeDocumentsOf = ({ body, world }: Call<{ shopId: number }>) =>
   found(documentsOfStore(world.stores.find(({ shopId }) => shopId === body.shopId)?.shopName ?? ''));
 

@@ -85,7 +85,7 @@ const decideSr = post<SrConfirmItem[]>('workingplan/sr/supconfirm', 'twice', (ca
 });
 
 const isLeave = ({ shiftChange }: PgPlan) => shiftOf(shiftChange)?.ShiftGroup === 'OFF';
-/** Returns the decision on a request of each kind. */
+/** Returns the decision on a plan's request, by the kind of the request. */
 const decisions: Record<string, (plan: PgPlan) => unknown> = {
   SHIFT: (plan) => !isLeave(plan) && plan.confirmShift,
   OFF: (plan) => isLeave(plan) && plan.confirmShift,

@@ -79,7 +79,10 @@ interface Named {
   PlanDate: string;
 }
 
-/** Returns the plan of a day at a store. If there is none, it takes the day's plan at another store or a new one. */
+/**
+ * Returns the plan of a day at a store. If there is none, the day's plan at another store is moved, or a new one is
+ * made.
+ */
 function planAt(call: Call, { ShopId, PlanDate }: Named, planId?: number): PgPlan | undefined {
   const store = call.world.stores.find(({ shopId }) => shopId === ShopId);
   const ofDay = ownPlans(call).filter(({ workDate }) => workDate === PlanDate.slice(0, 10));

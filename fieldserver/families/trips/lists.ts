@@ -11,7 +11,7 @@ const kept = (state: State) => state.records<Trip>('trip');
 /** The ids up to this one belong to the examples. */
 const lastExample = 10_000;
 
-/** Returns the trips of an employee: the examples as they are now, then those that the employee has registered. */
+/** Returns the trips of an employee: the examples as they are now, and those that the employee has registered. */
 export function tripsOf(state: State, { employeeId }: Pick<Employee, 'employeeId'>): Trip[] {
   const own = kept(state)
     .all()
@@ -48,7 +48,7 @@ const list = get('WorkingSchedule/getlist', ({ header, employee, state }) => {
     const replaced = trips.filter(({ idTrip }) => String(idTrip) === String(trip.tripReplace));
     return { ...shown(trip), tripReplaceDetail: JSON.stringify(replaced) };
   });
-  // Without trips, an empty row has what holds for all.
+  // The first row also has what holds for all trips, so there must be one even without trips.
   const [first = { idTrip: 0 }, ...rest] = rows;
   return found([{ ...first, ...head(trips) }, ...rest]);
 });
@@ -79,7 +79,7 @@ function rowOf(trip: Record<string, unknown>): Partial<BusinessTripRow> {
     addressEnd: addressTo,
     provinceList: trip.provinceWorking,
     kilometer: trip.kmValue,
-    // Editions that price points send the money for the car as `totalKM`.
+    // A trip over points has the money for the car in `totalKM`.
     supportCar: points.length ? trip.totalKM : trip.supportVehical,
     days: (hasOwnDays ? trip.dayValue : trip.daysMove) ?? null,
     nights: trip.nightValue,

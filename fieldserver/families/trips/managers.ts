@@ -7,7 +7,7 @@ import { type Call, type FieldRequest, found, get, post, reply } from '../../req
 import type { State } from '../../state.ts';
 import { changeTrip, inRange, tripsOf } from './lists.ts';
 
-/** Returns the employees whose trips a user decides on: the promoters, for a manager everybody else. */
+/** Returns the employees whose trips a user decides on: all others for a manager, the promoters for a supervisor. */
 const teamOf = ({ employee }: Pick<Call, 'employee'>): Person[] =>
   accounts
     .filter(
@@ -55,7 +55,7 @@ const lineOf = (trip: Trip, status: string): TripConfirmLine => ({
 type Person = Pick<Employee, 'employeeId' | 'employeeCode' | 'employeeName'>;
 type Row = TripConfirmRow & Person & Pick<Trip, 'idTrip'>;
 
-/** Returns a trip as it was planned and, once the employee has confirmed that, as it was made. */
+/** Returns a trip as it was planned and, once the employee has confirmed it, as it was made. */
 function versionsOf(trip: Trip) {
   const { status, result, note, confirmNote } = trip;
   const plan = lineOf(trip, result ? statuses.approved : status);
@@ -77,7 +77,7 @@ const list = get('workingschedule/dataconfirm', (call) => {
 });
 
 const linesOf = (text: string | null | undefined) => JSON.parse(text ?? '[]') as TripConfirmLine[];
-/** Returns everything but the decision. */
+/** Returns the lines of a trip without the manager's decision, as a text to compare. */
 const factsOf = (text: string | null | undefined) =>
   JSON.stringify(linesOf(text).map(({ ConfirmPlan, ConfirmNote, ...facts }) => facts));
 

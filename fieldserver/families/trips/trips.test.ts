@@ -29,7 +29,7 @@ type Row = TripConfirmRow & { idTrip: number };
 const toDecide = (idTrip: unknown): Row | undefined =>
   ask('supervisor', 'workingschedule/dataconfirm').data.table.find((row: Row) => row.idTrip === idTrip);
 const lineIn = (text: string | null | undefined): TripConfirmLine => JSON.parse(text ?? '[{}]')[0];
-/** Decides as the application does: the row goes back with the decision in one of its versions. */
+/** Decides as the application does: it sends the row back with the decision in one of its versions. */
 const decide = (row: Row | undefined, version: 'jsonPlan' | 'jsonActual', decision: Partial<TripConfirmLine>) =>
   ask('supervisor', 'workingschedule/confirmtrips', [
     { ...row, [version]: JSON.stringify([{ ...lineIn(row?.[version]), ...decision }]) },
@@ -67,7 +67,7 @@ test.each<[string, string, object, unknown[]]>([
     { Details: JSON.stringify([{ ...days, provinceFromCode: '79', provinceToCode: '01', supportKM: 60_000 }]) },
     ['Hồ Chí Minh', 'Hà Nội', '[]', undefined],
   ],
-])('a trip %s is decided as it was registered, and its costs are settled', (_, path, trip, told) => {
+])('a manager sees a trip %s as it was registered, then its costs can be settled', (_, path, trip, told) => {
   ask('promoter', path, { ...days, ...trip }, 'INSERT');
   const registered = trips('promoter').at(-1);
   const row = toDecide(registered?.idTrip);
@@ -103,7 +103,7 @@ test('a decision or a change that comes too late is refused', () => {
   expect(upload('promoter', 'DELETE', { idTrip: trip?.idTrip })).toBe(409);
 });
 
-test('a change of an example touches no other trip, whoever has it', () => {
+test('deleting a trip and adding one changes no other trips, not even those of colleagues', () => {
   const count = trips('colleague').length;
   upload('promoter', 'DELETE', { idTrip: trips('promoter')[0]?.idTrip });
   upload('promoter', 'INSERT', days);
