@@ -49,7 +49,7 @@ export function OrderCard({ order, actions, onDecide, busy, isChosen = false, on
           <AppText>{`Mã đơn hàng: ${order.orderNo ?? ''}`}</AppText>
           <AppText>{`NPP: ${order.dealerName ?? ''}`}</AppText>
           <AppText style={styles.store}>{`Cửa hàng: ${order.shopName ?? ''}`}</AppText>
-          <AppText>{`Sản phẩm: ${order.categoryName ?? ''} ${order.productName ?? ''}`}</AppText>
+          <AppText>{`Sản phẩm: ${[order.categoryName, order.productName].filter(Boolean).join(' ')}`}</AppText>
           {!!order.priceCount && <AppText>{order.priceCount}</AppText>}
           {price('Giá', order.price)}
           {price('Giá NPP', order.priceNPP)}
