@@ -6,9 +6,9 @@ import { membersOf } from './timesheets.ts';
 import { type Visit, visitsOf } from './visits.ts';
 
 const photosOf = ({ marks }: Visit) =>
-  marks.map(({ photoPath, metres, time }, index) => ({
+  marks.map(({ type, photoPath, metres, time }) => ({
     AttendantPhoto: photoPath,
-    AttendantType: index % 2 ? 'Giờ ra' : 'Giờ vào',
+    AttendantType: type % 2 ? 'Giờ ra' : 'Giờ vào',
     Distance: `${metres.toLocaleString('en')} m`,
     AttendentTime: time,
   }));

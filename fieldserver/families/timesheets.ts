@@ -61,7 +61,7 @@ const day = get('timesheet/getconfirmday', (call) => {
   const [employeeId, workDate] = [Number(call.header('employeeId')), call.header('workDate')];
   const visitsOn = visitsOf(call, employeeId);
   const photos = visitsOn(Number(workDate)).flatMap(({ marks }) =>
-    marks.map(({ photoPath, time }, attendantType) => ({ photoPath, attendantType, photoTime: time })),
+    marks.map(({ type, photoPath, time }) => ({ photoPath, attendantType: type, photoTime: time })),
   );
   return found([{ ...entriesOf(call, employeeId)(workDate), photoList: JSON.stringify(photos) }]);
 });
@@ -103,12 +103,15 @@ const correctionOf = (state: State, member: Member, workDate: string) =>
 /** A day that may be corrected, with what the employee did in the stores. */
 function issueDay(state: State, member: Member, workDate: string, visits: Visit[]): IssueDay {
   const { employeeId, employeeName } = member;
-  const stores = visits.map(({ store, marks, minutes }) => ({
-    ShopName: store.shopName,
-    TimeCI: marks[0]?.time ?? '',
-    TimeCO: marks[1]?.time ?? '',
-    TotalTime: hoursText(minutes),
-  }));
+  const stores = visits.map((visit) => {
+    const { begin, end } = spanOf([visit]);
+    return {
+      ShopName: visit.store.shopName,
+      TimeCI: begin?.time ?? '',
+      TimeCO: end?.time ?? '',
+      TotalTime: hoursText(visit.minutes),
+    };
+  });
   const { begin, end } = spanOf(visits);
   return {
     employeeId,

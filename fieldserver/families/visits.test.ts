@@ -21,12 +21,16 @@ function ask(time: string, login: string, path: string, headers: Record<string, 
   return withClock(Date.parse(`${time}+07:00`) - Date.now(), answer) as ReturnType<typeof JSON.parse>;
 }
 
+const now = '2027-01-02T16:00';
+/** Records a check-in (even type) or check-out (odd type) of the promoter at a time, "HHmmss". */
+function mark(ShopId: number, PhotoType: number, time: string) {
+  const photo = { PhotoName: 'a.jpg', PhotoData: 'aGVsbG8=', PhotoDate: 20270102, PhotoTime: `20270102${time}` };
+  ask(now, 'promoter', 'attendants/upload', {}, { ...photo, ShopId, PhotoType });
+}
+
 test('the hours of a day are those between check-in and check-out, and days to come have none', () => {
-  const now = '2027-01-02T16:00';
-  for (const [type, time] of ['100500', '101130'].entries()) {
-    const mark = { ShopId: 1003, PhotoName: 'a.jpg', PhotoData: 'aGVsbG8=', PhotoDate: 20270102 };
-    ask(now, 'promoter', 'attendants/upload', {}, { ...mark, PhotoType: type, PhotoTime: `20270102${time}` });
-  }
+  mark(1003, 0, '100500');
+  mark(1003, 1, '101130');
   const { table } = ask(now, 'promoter', 'attendants/history', { AttendantDate: '20270102' }).data;
   expect(table).toEqual([expect.objectContaining({ shopId: 1003, totalTime: '0:06', overTime: '0' })]);
 
@@ -37,6 +41,23 @@ test('the hours of a day are those between check-in and check-out, and days to c
   expect(days[1][1]).toMatchObject({ workDate: '2027-01-02', totalTime: '4:00' });
   const toCome = days.flatMap((month: object[]) => month.slice(2));
   expect(toCome.filter(({ shift, totalTime, ot }: Record<string, unknown>) => shift || totalTime || ot)).toEqual([]);
+});
+
+test('a check-in may arrive after its check-out, and an employee may return to a store', () => {
+  const today = () => ask(now, 'promoter', 'attendants/history', { AttendantDate: '20270102' }).data.table;
+  mark(1004, 1, '090000');
+  expect(today()).toEqual([expect.objectContaining({ totalTime: '0:00' })]);
+  expect(JSON.parse(today()[0].photoList)).toEqual([expect.objectContaining({ AttendantType: 'Giờ ra' })]);
+
+  mark(1005, 0, '100000');
+  mark(1005, 1, '103000');
+  mark(1004, 0, '080000');
+  mark(1004, 2, '130000');
+  mark(1004, 3, '150000');
+  const range = { fromDate: '20270102', toDate: '20270102', statusId: 1 };
+  expect(ask(now, 'promoter', 'timesheet/attendantissue', {}, range).data).toEqual([
+    expect.objectContaining({ timeCI: '08:00', timeCO: '15:00', totalActual: '7:00', timeInStore: '3:30' }),
+  ]);
 });
 
 test.each(['2027-01-01', '2027-03-03', '2027-12-31'])('on %s every screen has the same days of leave left', (day) => {

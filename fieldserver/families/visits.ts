@@ -10,8 +10,8 @@ import { distance } from './places.ts';
 /** What an employee did at a store on a day. */
 export interface Visit {
   store: StoreRow;
-  /** Check-in and check-out in turn. */
-  marks: { time: string; photoPath: string; metres: number }[];
+  /** In order of time. Even types are check-ins, odd ones check-outs. Some may not have arrived yet. */
+  marks: { type: number; time: string; photoPath: string; metres: number }[];
   minutes: number;
   /** In hours, as it was registered. */
   overtime: number;
@@ -21,18 +21,18 @@ export interface Visit {
 export const minuteOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
 
 function visitOf(store: StoreRow, marks: Visit['marks'], overtime: number): Visit {
-  const minutes = marks.reduce((sum, { time }, index) => {
+  const minutes = marks.reduce((sum, { type, time }, index) => {
     const before = marks[index - 1];
-    return index % 2 && before ? sum + minuteOf(time) - minuteOf(before.time) : sum;
+    return type % 2 && before?.type === type - 1 ? sum + minuteOf(time) - minuteOf(before.time) : sum;
   }, 0);
   return { store, marks, minutes, overtime };
 }
 
 /** The first check-in and the last check-out of a day. `end` is undefined while the employee is in a store. */
 export function spanOf(visits: Visit[]) {
-  const [begin, ...others] = visits.flatMap(({ marks }) => marks);
-  const isOut = (visits.at(-1)?.marks.length ?? 0) % 2 === 0;
-  return { begin, end: isOut ? others.at(-1) : undefined };
+  const marks = visits.flatMap((visit) => visit.marks).sort((one, other) => one.time.localeCompare(other.time));
+  const last = marks.at(-1);
+  return { begin: marks.find(({ type }) => type % 2 === 0), end: last && last.type % 2 ? last : undefined };
 }
 
 /** The times of a usual day at two stores. Now and then it begins late, or ends with overtime. */
@@ -53,12 +53,15 @@ export function visitsOf({ state, world }: Pick<Call, 'state' | 'world'>, employ
   const stores = storesOf({ world }, employeeId);
 
   return (day: number): Visit[] => {
-    const recorded = Map.groupBy(marksOf(state, employeeId, day), ({ shopId }) => shopId);
+    // A mark that failed at first may arrive after later ones.
+    const inOrder = marksOf(state, employeeId, day).sort((one, other) => one.photoTime - other.photoTime);
+    const recorded = Map.groupBy(inOrder, ({ shopId }) => shopId);
     if (recorded.size) {
       return [...recorded].flatMap(([id, marks]) => {
         const store = world.everyStore.find(({ shopId }) => shopId === id);
         if (!store) return [];
         const shown = marks.map((mark) => ({
+          type: Number(mark.photoType),
           time: mark.photoFullTime.slice(11, 16),
           photoPath: mark.photoPath,
           metres: Math.round(distance(store, mark)),
@@ -74,6 +77,7 @@ export function visitsOf({ state, world }: Pick<Call, 'state' | 'world'>, employ
       const past = times.filter((time) => day < today || time <= now);
       if (!store || !past.length) return [];
       const marks = past.map((time, type) => ({
+        type,
         time,
         photoPath: `uploaded/demo/store-${(index + type) % 7}.png`,
         metres: 12 + index * 7,
