@@ -1,5 +1,5 @@
 import type { IssueItem, IssueNote } from '../../src/storage/issues/ofStores/issues.ts';
-import { dayNumber, timeText } from '../clock.ts';
+import { dayNumber, now, timeText } from '../clock.ts';
 import type { StoreRow } from './stores.ts';
 
 export const issueStates = ['Mới', 'Đang xử lý', 'Đã giải quyết', 'Đã huỷ', 'Cần bổ sung'].map((nameVN, index) => ({
@@ -20,17 +20,17 @@ const beginnings: Partial<IssueItem>[] = [
   { noteIssue: 'Thiếu hàng máy giặt 9 kg', issueType: 'Hàng hoá', issueStatus: 3 },
 ];
 
-const note: IssueNote = {
+const note = (): IssueNote => ({
   employeeId: 103,
   employeeName: 'Lê Minh Anh',
   employeePhoto: null,
   noteContent: 'Đã báo phòng marketing gửi bảng giá mới',
-  noteDate: timeText(Date.now() - 3 * 3_600_000),
+  noteDate: timeText(now() - 3 * 3_600_000),
   noteStatus: 2,
   guiid: 'note-1',
   status: 1,
   noteFeedBack: '[]',
-};
+});
 
 /** Returns the issues that a store has from the start. */
 export const firstIssues = ({ shopId, shopName }: StoreRow, storeNumber: number): IssueItem[] =>
@@ -49,6 +49,6 @@ export const firstIssues = ({ shopId, shopName }: StoreRow, storeNumber: number)
       })),
     ),
     isEditItem: 1,
-    issueComments: JSON.stringify(index === 1 ? [note] : []),
+    issueComments: JSON.stringify(index === 1 ? [note()] : []),
     ...beginning,
   }));

@@ -16,9 +16,11 @@ interface Store {
   base: string;
 }
 
+const thisMonth = () => Math.floor(dayNumber() / 100) % 100;
+
 const storeOf = (shopId: number, { world, base }: Call): Store => ({
   shopId,
-  draw: random(shopId * 100 + new Date(now()).getMonth()),
+  draw: random(shopId * 100 + thisMonth()),
   world,
   base,
 });
@@ -26,10 +28,7 @@ const storeOf = (shopId: number, { world, base }: Call): Store => ({
 const day = (back: number) => dayText(dayNumber(-back));
 /** The names of the last months, the latest one last. */
 const monthNames = (count: number) =>
-  Array.from({ length: count }, (_, index) => {
-    const month = new Date(now()).getMonth() - (count - 1 - index);
-    return `Tháng ${((month + 12) % 12) + 1}`;
-  });
+  Array.from({ length: count }, (_, index) => `Tháng ${((thisMonth() - count + index + 12) % 12) + 1}`);
 
 const targets = ({ between }: Random, from: number, to: number) =>
   monthNames(3).map((RTime) => {
@@ -126,7 +125,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
         Array.from({ length: 7 }, (_, ahead) => ({
           DayOfWeekVN: inTurn(
             ['Chủ nhật', 'Thứ hai', 'Thứ ba', 'Thứ tư', 'Thứ năm', 'Thứ sáu', 'Thứ bảy'],
-            new Date(day(-ahead)).getDay(),
+            new Date(day(-ahead)).getUTCDay(),
           ),
           Date: day(-ahead),
           ShiftType: inTurn(['Ca sáng', 'Ca chiều', 'OFF'], ahead + index),
@@ -249,8 +248,8 @@ const statistics: Record<string, (store: Store) => Statistic> = {
           linkResult: `${base}web/page?from=frequency`,
           lstAttendant: [0, 1, 2, 3].map((index) => ({
             EmployeeId: index < 2 ? 101 : 103,
-            EmployeeCode: index < 2 ? 'NV101' : 'NV103',
-            EmployeeName: index < 2 ? 'Nguyễn Thị Thu Hà' : 'Lê Minh Quân',
+            EmployeeCode: index < 2 ? 'QL00101' : 'QL00103',
+            EmployeeName: index < 2 ? 'Nguyễn Thị Thu Hà' : 'Lê Minh Anh',
             DayWorking: day(index + 1),
             timeWorking: `${draw.between(1, 7)} giờ ${draw.between(10, 59)} phút`,
           })),
