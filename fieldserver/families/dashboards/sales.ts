@@ -1,26 +1,20 @@
-import { dayNumber, dayText, now, timeText } from '../../clock.ts';
+import { dayNumber, now, shownDay, timeText } from '../../clock.ts';
 import { dueReports } from '../../data/menus.ts';
 import { accounts, leads, personName, phoneOf } from '../../data/people.ts';
 import { brands, categoryList } from '../../data/products.ts';
 import { inTurn, type Random, random } from '../../data/random.ts';
 import { chains } from '../../data/stores.ts';
 import { distributors } from '../../data/tables.ts';
-import { isWorkday, daysOf as monthDays } from '../../data/timesheets.ts';
+import { daysOf, isWorkday } from '../../data/timesheets.ts';
 import { type Call, found, get, post } from '../../request.ts';
 import { asked, askedKey } from '../messages.ts';
 
-/** The days of a month until today, the newest first. */
-function daysOf(year: number, month: number): string[] {
-  const first = `${year}-${String(month).padStart(2, '0')}`;
-  const days = Array.from(
-    { length: new Date(year, month, 0).getDate() },
-    (_, index) => `${first}-${String(index + 1).padStart(2, '0')}`,
-  );
-  return days.filter((day) => day <= dayText(dayNumber())).reverse();
-}
+/** The days of the month in the headers, "YYYYMMDD". */
+const daysAsked = ({ header }: Call) => daysOf(header('Year') + header('Month').padStart(2, '0'));
 
-/** The sell-out or the sell-in of a month, day by day. */
-const salesByDay = ({ header, world, employee }: Call) => {
+/** The sell-out or the sell-in of a month, the newest day first. */
+const salesByDay = (call: Call) => {
+  const { header, world, employee } = call;
   const [year, month, shopId] = [Number(header('Year')), Number(header('Month')), Number(header('ShopId'))];
   const isSellIn = header('DashboardType') === 'SELLIN';
   const { between, pick } = random(year * 100 + month + shopId * 7 + (isSellIn ? 1 : 0));
@@ -46,13 +40,15 @@ const salesByDay = ({ header, world, employee }: Call) => {
       listPhoto: isSellIn || between(0, 1) ? [] : [{ photoPath: `uploaded/demo/store-${between(0, 6)}.png` }],
     };
   };
-  return found(
-    daysOf(year, month).map((day) => {
-      const sold = Array.from({ length: between(0, 3) }, () => pick(stores)).filter((store) => !!store);
-      const lines = sold.flatMap((store) => Array.from({ length: between(1, 3) }, () => sale(store)));
-      return { sellDate: day.split('-').reverse().join('/'), sellOutDetail: JSON.stringify(lines) };
-    }),
-  );
+  const past = daysAsked(call)
+    .map(Number)
+    .filter((day) => day <= dayNumber());
+  const days = past.map((day) => {
+    const sold = Array.from({ length: between(0, 3) }, () => pick(stores)).filter((store) => !!store);
+    const lines = sold.flatMap((store) => Array.from({ length: between(1, 3) }, () => sale(store)));
+    return { sellDate: shownDay(day), sellOutDetail: JSON.stringify(lines) };
+  });
+  return found(days.reverse());
 };
 
 const team = 200;
@@ -66,7 +62,7 @@ const people = Array.from({ length: team }, (_, index) => ({
 
 const attendances = (call: Call) => {
   const { between } = monthOf(call);
-  const workdays = monthDays(`${call.header('Year')}${call.header('Month').padStart(2, '0')}`).filter(isWorkday);
+  const workdays = daysAsked(call).filter(isWorkday);
   const past = workdays.filter((day) => Number(day) < dayNumber()).length;
   const table = people.map(({ employeeId }) => ({
     employeeId,
