@@ -36,7 +36,7 @@ export default [
       await press(page, 'Đóng');
 
       await press(page, 'Xem tất cả');
-      await page.getByText('Đã đi 16 ngày trong tháng').waitFor();
+      await page.getByText('Đã đi 17 ngày trong tháng').waitFor();
       await shot('month');
       await press(page, 'Tìm kiếm');
       await page.getByRole('radio', { name: 'Tháng 2', exact: true }).tap();

@@ -168,7 +168,7 @@ function travelled(day: number, visits: readonly Visit[]) {
   });
   return {
     workDate: shownDay(day),
-    startWork: `${dayText(day)}T${visits[0]?.marks[0]?.time}:00`,
+    startWork: `${dayText(day)}T${visits[0]?.marks[0]?.time ?? '08:00'}:00`,
     shopActual: visits.length,
     shopPlan: Math.max(2, visits.length),
     distance: legs.reduce((sum, { Distance }) => sum + Distance.value, 0) / 1000,
@@ -185,12 +185,15 @@ function travelled(day: number, visits: readonly Visit[]) {
   };
 }
 
-/** The days of a month ("YYYYMM") on which the employee visited stores, with their sums. */
+/**
+ * The days of a month ("YYYYMM") on which the employee visited stores, with their sums. Today is always in the list,
+ * except on a Sunday, because without a day the application shows no sums.
+ */
 function travels(call: Call, month: string) {
   const visitsOn = visitsOf(call, call.employee.employeeId);
   const days = daysOf(month)
-    .map((day) => travelled(Number(day), visitsOn(Number(day))))
-    .filter(({ shopActual }) => shopActual);
+    .filter((day) => visitsOn(Number(day)).length || (Number(day) === dayNumber() && isWorkday(day)))
+    .map((day) => travelled(Number(day), visitsOn(Number(day))));
   const sum = (count: (day: (typeof days)[number]) => number) => days.reduce((total, day) => total + count(day), 0);
   const [visited, planned] = [sum(({ shopActual }) => shopActual), sum(({ shopPlan }) => shopPlan)];
   return { days, visited, planned, part: visited / (planned || 1), distance: sum(({ distance }) => distance) };
