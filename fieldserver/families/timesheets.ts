@@ -41,9 +41,7 @@ const months = post<{ fromDate: string }>('timesheet/pgtimesheet', 'twice', (cal
 
 /** The employee's own month in words. */
 const report = get('attendants/reporttimesheet', (call) => {
-  const [member] = membersOf(call.employee);
-  if (!member) return found([]);
-  const row = rowOf(call, member, plain(call.header('reportDate')));
+  const row = rowOf(call, call.employee, plain(call.header('reportDate')));
   const lines: [string, number | string | null | undefined][] = [
     ['Ngày công chuẩn', row.comWork],
     ['Ngày công thực tế', row.pcWork],
