@@ -28,7 +28,7 @@ function tripsOfMonth(of: Of, year: number, month: number): TripBill[] {
       moveCosts: sum(trip.supportCar, trip.supportVehicalOther),
       supportKMCosts: sum(trip.supportKM),
     };
-    const otherCosts = Number(trip.totalSupport) - sum(...Object.values(paid));
+    const otherCosts = sum(trip.totalSupport) - sum(...Object.values(paid));
     return {
       detailId,
       workingScheduleId,
