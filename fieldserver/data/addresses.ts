@@ -1,9 +1,9 @@
 import { random } from './random.ts';
 
-/** The provinces of Vietnam: the position of the main town, the name, and towns in it. */
+/** The provinces of Vietnam: the position of the main town, the name, and towns in it or another spelling. */
 const provinces: [latitude: number, longitude: number, name: string, ...towns: string[]][] = [
-  [10.777, 106.701, 'Hồ Chí Minh', 'Sài Gòn'],
-  [21.028, 105.854, 'Hà Nội'],
+  [10.777, 106.701, 'Hồ Chí Minh', 'Sài Gòn', 'Saigon'],
+  [21.028, 105.854, 'Hà Nội', 'Hanoi'],
   [10.39, 105.435, 'An Giang', 'Long Xuyên'],
   [10.4, 107.126, 'Bà Rịa - Vũng Tàu', 'Vũng Tàu', 'Bà Rịa'],
   [9.294, 105.724, 'Bạc Liêu'],
@@ -18,7 +18,7 @@ const provinces: [latitude: number, longitude: number, name: string, ...towns: s
   [9.177, 105.152, 'Cà Mau'],
   [10.034, 105.788, 'Cần Thơ'],
   [22.666, 106.258, 'Cao Bằng'],
-  [16.06, 108.212, 'Đà Nẵng'],
+  [16.06, 108.212, 'Đà Nẵng', 'Danang'],
   [12.667, 108.038, 'Đắk Lắk', 'Buôn Ma Thuột'],
   [12.004, 107.69, 'Đắk Nông', 'Gia Nghĩa'],
   [21.386, 103.023, 'Điện Biên'],
@@ -76,15 +76,13 @@ export const plain = (text: string) =>
 const provinceWith = (test: (name: string) => boolean) =>
   provinces.find(([, , ...names]) => names.map(plain).some(test));
 
-const country = 'Việt Nam';
-
 /** Completes an address that somebody has typed, and gives it a position near the main town of its province. */
 export function placeOf(text: string) {
   const parts = text
     .replace(/(tp\.? ?)?hcm/i, 'Thành phố Hồ Chí Minh')
     .split(',')
     .map((part) => part.trim());
-  const typed = parts.filter((part) => part && plain(part) !== plain(country));
+  const typed = parts.filter((part) => part && !/^viet ?nam$/.test(plain(part)));
   const bare = typed.map((part) => plain(part).replace(/^(tinh|thanh pho|tp\.?) /, ''));
   const last = bare.at(-1) ?? '';
   const province =
@@ -93,7 +91,7 @@ export function placeOf(text: string) {
     provinceWith((name) => last.endsWith(` ${name}`)) ??
     city;
   const [latitude, longitude, name] = province;
-  const address = [...typed, ...(last === plain(name) ? [] : [name]), country].join(', ');
+  const address = [...typed, ...(last === plain(name) ? [] : [name]), 'Việt Nam'].join(', ');
   const { between } = random([...plain(address)].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 0));
   const near = (middle: number) => Number((middle + between(-150, 150) / 10_000).toFixed(4));
   return { address, latitude: near(latitude), longitude: near(longitude), isInCity: province === city };
