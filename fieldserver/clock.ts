@@ -28,3 +28,15 @@ export const shownDay = (day: number) => String(day).replace(/(....)(..)(..)/, '
 
 /** A length of time as "H:mm". */
 export const hoursText = (minutes: number) => `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`;
+
+/** The minutes since midnight of a time that begins with "HH:mm". */
+export const minuteOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
+
+/** The last months, the current one first. */
+export const lastMonths = (count: number) => {
+  const [year, month] = [Number(String(dayNumber()).slice(0, 4)), Number(String(dayNumber()).slice(4, 6))];
+  return Array.from({ length: count }, (_, back) => {
+    const day = new Date(Date.UTC(year, month - 1 - back, 1));
+    return { year: day.getUTCFullYear(), month: day.getUTCMonth() + 1 };
+  });
+};

@@ -5,7 +5,7 @@ import type {
   OfficeItemDetail,
   OfficeRequestType,
 } from '../../src/storage/plans/WorkingPlanAPI.ts';
-import { dayNumber, dayText, shownDay, timeText } from '../clock.ts';
+import { dayNumber, dayText, minuteOf, shownDay, timeText } from '../clock.ts';
 import type { State } from '../state.ts';
 import { accounts, employeeRecord } from './people.ts';
 
@@ -35,19 +35,17 @@ interface Kind {
   choices: OfficeItemDetail;
 }
 
-const times = (from: [string, string], to: [string, string]) => {
-  const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
-  return JSON.stringify({
-    fromMinValue: minutes(from[0]),
-    fromMaxValue: minutes(from[1]),
-    toMinValue: minutes(to[0]),
-    toMaxValue: minutes(to[1]),
+const times = (from: [string, string], to: [string, string]) =>
+  JSON.stringify({
+    fromMinValue: minuteOf(from[0]),
+    fromMaxValue: minuteOf(from[1]),
+    toMinValue: minuteOf(to[0]),
+    toMaxValue: minuteOf(to[1]),
     sliderFromMin: from[0],
     sliderFromMax: from[1],
     sliderToMin: to[0],
     sliderToMax: to[1],
   });
-};
 
 export const kinds: Record<OfficeRequestType, Kind> = {
   OT: {

@@ -6,7 +6,7 @@ import type {
   StorePlanRow,
   WeeklyConfirmDay,
 } from '../../src/storage/plans/WorkingPlanAPI.ts';
-import { dayNumber, dayText } from '../clock.ts';
+import { dayNumber, dayText, minuteOf } from '../clock.ts';
 import type { Call } from '../request.ts';
 import { team } from './timesheets.ts';
 
@@ -150,7 +150,6 @@ export function storePlan(call: Call, employeeId: number, day: string): StorePla
       const at = (time: string) => `${day}T${time.slice(0, 5)}:00`;
       const isWaiting = request?.confirmPlan === 3;
       const isNew = request?.confirmPlan === 1;
-      const hours = (time: string | null | undefined) => Number(time?.slice(0, 2)) * 60 + Number(time?.slice(3, 5));
       return {
         ...common,
         ...answerTo(request),
@@ -160,7 +159,7 @@ export function storePlan(call: Call, employeeId: number, day: string): StorePla
         shiftMode: 'ON',
         timeIn: at((isNew && request.timeIn) || from),
         timeOut: at((isNew && request.timeOut) || to),
-        totalMinute: isNew ? hours(request.timeOut) - hours(request.timeIn) : minutes,
+        totalMinute: isNew ? minuteOf(request.timeOut ?? '') - minuteOf(request.timeIn ?? '') : minutes,
         timeInUpdate: isWaiting ? at(request.timeIn ?? '') : null,
         timeOutUpdate: isWaiting ? at(request.timeOut ?? '') : null,
         isUpdate: isWaiting ? 1 : 0,

@@ -20,6 +20,7 @@ test.each<[string, string, number, number]>([
   ['Nha Trang', 'Nha Trang, Khánh Hoà, Việt Nam', 12.2, 109.2],
   ['Hanoi, Vietnam', 'Hanoi, Hà Nội, Việt Nam', 21, 105.9],
   // Some stores in the city have "Hoà" and "Bình" in their address, too.
+  ['Hoà Bình', 'Hoà Bình, Việt Nam', 20.8, 105.3],
   ['Tỉnh Hoà Bình', 'Tỉnh Hoà Bình, Việt Nam', 20.8, 105.3],
   ['999 Nguyễn Huệ, Quận 1', '999 Nguyễn Huệ, Quận 1, Hồ Chí Minh, Việt Nam', 10.8, 106.7],
 ])('"%s" is found in its province, and its full address, too', (text, address, latitude, longitude) => {

@@ -2,18 +2,17 @@ import type { Employee } from '../../src/core/session/record.ts';
 import type { DayChange, IssueDay, Status } from '../../src/timesheets/corrections/days.ts';
 import type { DayEntry } from '../../src/timesheets/month/monthRows.ts';
 import type { DayConfirmation } from '../../src/timesheets/TimeSheetAPI.ts';
-import { dayNumber, dayText, hoursText, timeText } from '../clock.ts';
+import { dayNumber, dayText, hoursText, minuteOf, timeText } from '../clock.ts';
 import { approvedLeave } from '../data/leave.ts';
+import { leads } from '../data/people.ts';
 import { dayEntry, daysOf, decided, type Member, reasons, sheetRow, shifts, team } from '../data/timesheets.ts';
 import { type Call, found, get, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
-import { minuteOf, spanOf, type Visit, visitsOf } from './visits.ts';
-
-const leads = ({ groupType }: Employee) => groupType === 'SUP' || groupType === 'leader';
+import { spanOf, type Visit, visitsOf } from './visits.ts';
 
 /** Returns the employees whose days a user sees. */
 export const membersOf = (employee: Employee): Member[] =>
-  leads(employee) ? team : team.filter(({ employeeId }) => employeeId === employee.employeeId);
+  leads(employee.groupType) ? team : team.filter(({ employeeId }) => employeeId === employee.employeeId);
 
 type Source = Pick<Call, 'state' | 'world'>;
 
@@ -167,7 +166,7 @@ const changeIssue = post<DayChange>('timesheet/confirmattendantissue', 'twice', 
     corrections(state).put(key, { ...kept, ...proposed, evidence: body.evidence ?? null });
     return reply(200, next === 2 ? 'Đã gửi đề xuất' : 'Đã hủy đề xuất');
   }
-  if (!leads(employee)) return reply(403, 'Bạn không có quyền duyệt đề xuất');
+  if (!leads(employee.groupType)) return reply(403, 'Bạn không có quyền duyệt đề xuất');
   corrections(state).put(key, {
     ...kept,
     confirmNote: body.note,

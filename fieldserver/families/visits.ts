@@ -1,8 +1,9 @@
-import { dayNumber, dayText, timeText } from '../clock.ts';
+import { dayNumber, dayText, minuteOf, timeText } from '../clock.ts';
 import { approvedLeave } from '../data/leave.ts';
 import { accounts } from '../data/people.ts';
 import { storesOf } from '../data/schedulePlans.ts';
 import type { StoreRow } from '../data/stores.ts';
+import { isWorkday } from '../data/timesheets.ts';
 import type { Call } from '../request.ts';
 import { marksOf } from './attendants.ts';
 import { distance } from './places.ts';
@@ -16,9 +17,6 @@ export interface Visit {
   /** In hours, as it was registered. */
   overtime: number;
 }
-
-/** The minutes since midnight of a time, "HH:mm". */
-export const minuteOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
 
 function visitOf(store: StoreRow, marks: Visit['marks'], overtime: number): Visit {
   const minutes = marks.reduce((sum, { type, time }, index) => {
@@ -69,7 +67,7 @@ export function visitsOf({ state, world }: Pick<Call, 'state' | 'world'>, employ
         return visitOf(store, shown, marks[0]?.timeOT ?? 0);
       });
     }
-    const isFree = new Date(dayText(day)).getUTCDay() === 0 || leave.get(dayText(day)) === 1;
+    const isFree = !isWorkday(String(day)) || leave.get(dayText(day)) === 1;
     if (isFree || day > today || (day === today && signsIn)) return [];
     const [first, second, overtime] = usualTimes(employeeId, day);
     return [first, second].flatMap((times, index) => {

@@ -1,4 +1,4 @@
-import { dayNumber, dayText, hoursText, shownDay } from '../../clock.ts';
+import { dayNumber, dayText, hoursText, lastMonths, shownDay } from '../../clock.ts';
 import { leads } from '../../data/people.ts';
 import { type Random, random } from '../../data/random.ts';
 import { daysOfWeek } from '../../data/shiftPlans.ts';
@@ -24,10 +24,10 @@ const grouped = (value: number) => value.toLocaleString('en');
 /** Returns a random amount, by default one of a good month. */
 const amount = ({ between }: Random, millions = 1250) => between(Math.round(millions * 0.8), millions) * 1_000_000;
 /** The names of the last months, the current one last. */
-const months = (count: number) => {
-  const month = Math.floor(dayNumber() / 100) % 100;
-  return Array.from({ length: count }, (_, index) => `T${((month - count + index + 12) % 12) + 1}`);
-};
+const months = (count: number) =>
+  lastMonths(count)
+    .map(({ month }) => `T${month}`)
+    .reverse();
 const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia dụng'];
 
 /** Editions whose attendance cards show `target` and `actual` as captions. Others show them as figures. */

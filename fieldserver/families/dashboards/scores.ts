@@ -1,6 +1,6 @@
 import type { KPISummaryDay, KPISummaryEmployee, Summary } from '../../../src/dashboards/scores/calendar/days.ts';
 import type { KPIItem, ScoreKPIGroup } from '../../../src/storage/dashboard/kpiRequests.ts';
-import { dayNumber, dayText, shownDay } from '../../clock.ts';
+import { dayNumber, dayText, lastMonths, shownDay } from '../../clock.ts';
 import { inTurn, random } from '../../data/random.ts';
 import { makeChecklist, type Whose } from '../../data/scores.ts';
 import { daysOf, isWorkday, type Member, team } from '../../data/timesheets.ts';
@@ -157,14 +157,6 @@ const received = get('kpi/datakpiresult', ({ header, employee, state }) => {
     })),
   );
 });
-
-const lastMonths = (count: number) => {
-  const [year, month] = [Number(String(dayNumber()).slice(0, 4)), Number(String(dayNumber()).slice(4, 6))];
-  return Array.from({ length: count }, (_, back) => {
-    const day = new Date(Date.UTC(year, month - 1 - back, 1));
-    return { year: day.getUTCFullYear(), month: day.getUTCMonth() + 1 };
-  });
-};
 
 const bonus = post<{ year: number; month: number }>('dashboard/incentive', 'twice', (call) => {
   const { body, employee, world } = call;

@@ -1,4 +1,4 @@
-import { dayNumber, dayText, now, timeText } from '../../clock.ts';
+import { dayNumber, dayText, lastMonths, now, timeText } from '../../clock.ts';
 import { personName, phoneOf } from '../../data/people.ts';
 import { brands, categoryList, type ProductRow } from '../../data/products.ts';
 import { inTurn, type Random, random } from '../../data/random.ts';
@@ -16,11 +16,9 @@ interface Store {
   base: string;
 }
 
-const thisMonth = () => Math.floor(dayNumber() / 100) % 100;
-
 const storeOf = (shopId: number, { world, base }: Call): Store => ({
   shopId,
-  draw: random(shopId * 100 + thisMonth()),
+  draw: random(shopId * 100 + (Math.floor(dayNumber() / 100) % 100)),
   world,
   base,
 });
@@ -28,7 +26,9 @@ const storeOf = (shopId: number, { world, base }: Call): Store => ({
 const day = (back: number) => dayText(dayNumber(-back));
 /** The names of the last months, the latest one last. */
 const monthNames = (count: number) =>
-  Array.from({ length: count }, (_, index) => `Tháng ${((thisMonth() - count + index + 12) % 12) + 1}`);
+  lastMonths(count)
+    .map(({ month }) => `Tháng ${month}`)
+    .reverse();
 
 const targets = ({ between }: Random, from: number, to: number) =>
   monthNames(3).map((RTime) => {

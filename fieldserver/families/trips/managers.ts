@@ -8,11 +8,10 @@ import type { State } from '../../state.ts';
 import { changeTrip, inRange, tripsOf } from './lists.ts';
 
 /** Returns the employees whose trips a user decides on: all others for a manager, the promoters for a supervisor. */
-const teamOf = ({ employee }: Pick<Call, 'employee'>): Person[] =>
+const teamOf = ({ employee: { employeeId, groupType } }: Pick<Call, 'employee'>): Person[] =>
   accounts
-    .filter(
-      ({ id, groupType }) => id !== employee.employeeId && (groupType === 'pg' || employee.groupType === 'leader'),
-    )
+    .filter(({ id }) => id !== employeeId)
+    .filter((account) => groupType === 'leader' || (groupType === 'SUP' && account.groupType === 'pg'))
     .map(employeeRecord)
     .map(({ employeeId, employeeCode, employeeName }) => ({ employeeId, employeeCode, employeeName }));
 
@@ -95,7 +94,12 @@ function decide(state: State, sent: Row): boolean {
   return true;
 }
 
-const confirm = post<Row[]>('workingschedule/confirmtrips', 'twice', ({ body, state }) => {
+const confirm = post<Row[]>('workingschedule/confirmtrips', 'twice', (call) => {
+  const { body, state } = call;
+  const team = teamOf(call).map(({ employeeId }) => employeeId);
+  if (!body.every(({ employeeId }) => team.includes(employeeId))) {
+    return reply(403, 'Bạn không có quyền duyệt chuyến công tác này');
+  }
   const count = body.filter((sent) => decide(state, sent)).length;
   const changed = body.length - count;
   const told = changed ? `, ${changed} chuyến vừa thay đổi nên cần xem lại` : '';

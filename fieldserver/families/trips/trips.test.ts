@@ -26,8 +26,8 @@ const upload = (login: string, typeName: string, trip: object) =>
   ask(login, 'workingschedule/uploadtrips', trip, typeName).status;
 
 type Row = TripConfirmRow & { idTrip: number };
-const toDecide = (idTrip: unknown): Row | undefined =>
-  ask('supervisor', 'workingschedule/dataconfirm').data.table.find((row: Row) => row.idTrip === idTrip);
+const toDecide = (idTrip: unknown, login = 'supervisor'): Row | undefined =>
+  ask(login, 'workingschedule/dataconfirm').data.table.find((row: Row) => row.idTrip === idTrip);
 const lineIn = (text: string | null | undefined): TripConfirmLine => JSON.parse(text ?? '[{}]')[0];
 /** Decides as the application does: it sends the row back with the decision in one of its versions. */
 const decide = (row: Row | undefined, version: 'jsonPlan' | 'jsonActual', decision: Partial<TripConfirmLine>) =>
@@ -101,6 +101,14 @@ test('a decision or a change that comes too late is refused', () => {
   expect(decide(row, 'jsonPlan', { ConfirmPlan: 1 })).toMatch(/^Đã ghi nhận 0 .* 1 chuyến vừa thay đổi/);
   expect(decide(toDecide(trip?.idTrip), 'jsonPlan', { ConfirmPlan: 1 })).toBe('Đã ghi nhận 1 chuyến công tác');
   expect(upload('promoter', 'DELETE', { idTrip: trip?.idTrip })).toBe(409);
+});
+
+test.each([
+  ['promoter', 'colleague'],
+  ['supervisor', 'supervisor'],
+])('a %s cannot decide on a trip of a %s', (login, owner) => {
+  const row = toDecide(trips(owner)[0]?.idTrip, 'manager');
+  expect(ask(login, 'workingschedule/confirmtrips', [row]).status).toBe(403);
 });
 
 test('deleting a trip and adding one changes no other trips, not even those of colleagues', () => {
