@@ -107,6 +107,13 @@ test.each(['Tivi', 'Tivi Tivi', 'Tivi TV'])('if "%s" may be either item, each is
   expect(went[1]).toEqual(['Tủ (12)']);
 });
 
+test('a second line of the same product, added after a lost answer, is asked about separately', async () => {
+  await press([tv()], 'lost');
+  server = [tv()];
+  expect(await press([tv(), tv(5)], 'accepted', { choice: ['there', 'again'] })).toEqual(['Tivi (12)', 'Tivi (5)']);
+  expect(went[1]).toEqual(['Tivi (5)']);
+});
+
 test('what is no longer in the form is told once, and the rest goes', async () => {
   await press([tv()], 'lost');
   server = [tv()];

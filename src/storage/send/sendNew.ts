@@ -204,8 +204,10 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
     MessageInfo(said);
     return { settled: [], remaining: items };
   }
-  // If a row may be any of several items, maybe only some have arrived, so the user is asked about each.
-  const questions = listed && rowsByTry.flat().length > rows.length ? again.map((item) => [item]) : [again];
+  // If a row may be any of several items, or there are more items than rows, maybe only some have arrived, so the user
+  // is asked about each.
+  const isDoubtful = Math.max(rowsByTry.flat().length, again.length) > rows.length;
+  const questions = listed && isDoubtful ? again.map((item) => [item]) : [again];
   const kept: Item[] = [];
   for (const asked of questions) {
     const choice = await choose(plan, `${said}\n\n${listOf('Sắp gửi', asked.map(nameOf))}`, !!listed);
