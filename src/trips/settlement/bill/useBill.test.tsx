@@ -102,3 +102,14 @@ test('a correction after a save without an answer is kept, even if the bill is o
   const again = await openBill({ costs: 700_000 });
   expect([again.result.current.entry?.costs, again.result.current.isUnsent]).toEqual([600_000, true]);
 });
+
+test('costs that the user decided not to send give way to those of the server', async () => {
+  const bill = await openBill();
+  await act(async () => bill.result.current.writeCosts(typed));
+  jest.mocked(confirm).mockResolvedValueOnce(false);
+  await act(() => bill.result.current.save());
+  await act(async () => bill.result.current.writeCosts('700000'));
+  await bill.unmount();
+  const again = await openBill({ costs: 600_000 });
+  expect([again.result.current.entry?.costs, again.result.current.isUnsent]).toEqual([600_000, false]);
+});

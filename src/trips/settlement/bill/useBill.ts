@@ -54,9 +54,15 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
 
   /**
    * Returns whether the server has accepted the action. If no answer came, the server's costs show whether it arrived.
+   * `onSend` runs once the user has agreed.
    */
-  const send = async (settling: Settling, isDone: (now: TripCostRecord) => boolean) => {
+  const send = async (
+    settling: Settling,
+    isDone: (now: TripCostRecord) => boolean,
+    onSend?: () => Promise<unknown>,
+  ) => {
     const answer = await settle(settling, showPlace, async (body) => {
+      await onSend?.();
       const answer = await settling.send(body);
       const now = answer.isLost && (await costNowOf(detail, tab).catch(() => undefined));
       return now && isDone(now) ? { ...answer, isAccepted: true } : answer;
@@ -80,8 +86,8 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
         const sent = (await files.now()).map((file) => ({ ...file, isSend: 1 }));
         const { costs, costVAT, note } = costNow();
         const cost = { ...saved, costs, costVAT, note, billFile: JSON.stringify(sent) };
-        await draft.write({ went: [...(draft.now()?.went ?? []), { costs, costVAT, note }] });
-        if (!(await send(saveCost(cost, tab), (now) => !isUnsent(now, cost, sent)))) return;
+        const noteSend = () => draft.write({ went: [...(draft.now()?.went ?? []), { costs, costVAT, note }] });
+        if (!(await send(saveCost(cost, tab), (now) => !isUnsent(now, cost, sent), noteSend))) return;
         await end(cost);
         await PostFile();
       }),
