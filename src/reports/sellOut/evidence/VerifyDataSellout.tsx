@@ -12,11 +12,10 @@ import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
-import { finder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
-import type { EvidenceSale } from './evidenceSales';
+import { type EvidenceSale, salesWith } from './evidenceSales';
 import { SaleCard } from './SaleCard';
 import { useEvidenceReport } from './useEvidenceReport';
 
@@ -43,12 +42,6 @@ export function VerifyDataSellout({ navigation }: ScreenProps) {
     setTab(all.findIndex(({ sales }) => sales.includes(row as EvidenceSale)));
   });
   const statuses = dealers[tab]?.statuses ?? [];
-  const shown = (sales: EvidenceSale[]) => {
-    const found = finder(status ?? '');
-    return sales.filter(({ ProductName, ProductCode, statusEvident }) =>
-      found(ProductName, ProductCode, statusEvident),
-    );
-  };
   const filter: FilterPayload = { month: month.period, onMonth: month.show };
   return (
     <Page>
@@ -79,10 +72,10 @@ export function VerifyDataSellout({ navigation }: ScreenProps) {
                   tabs={all.map((dealer, index) => ({ ...dealer, key: `${index} ${dealer.name}`, title: dealer.name }))}
                   index={tab}
                   onIndex={setTab}
-                  renderPage={({ sales }) => (
+                  renderPage={(dealer) => (
                     <GroupedList
                       id="SaleId"
-                      rows={shown(sales)}
+                      rows={salesWith(dealer, status)}
                       levels={[{ by: 'SaleDate' }]}
                       search={search}
                       searchIn={['ProductName', 'ProductCode', 'statusEvident']}

@@ -1,5 +1,6 @@
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { type Flag, listIn } from '@/core/format/read';
+import { finder } from '@/core/format/text';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
 
 type Text = string | null;
@@ -69,6 +70,12 @@ export async function evidenceSales(month: MonthChoice): Promise<Dealer[] | unde
     }));
   });
   return dealers;
+}
+
+/** The dealer's sales that a status finds, or all of them if the dealer has no sale with this status any more. */
+export function salesWith({ sales, statuses }: Dealer, status = '') {
+  const found = finder(statuses.includes(status) ? status : '');
+  return sales.filter(({ ProductName, ProductCode, statusEvident }) => found(ProductName, ProductCode, statusEvident));
 }
 
 export const fieldsOf = ({ dataUpdate }: EvidenceSale) => listIn<InfoField>(dataUpdate) ?? [];
