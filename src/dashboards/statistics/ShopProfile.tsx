@@ -19,23 +19,21 @@ async function statisticsOf(shopId: number | null | undefined) {
 export function ShopProfile({ navigation }: { navigation: Navigation }) {
   const shopId = useAppState((state) => state.shopinfo?.shopId);
   const { data: items, isLoading, hasFailed, reload } = useLoaded(() => statisticsOf(shopId), shopId);
-  if (!items?.length && !isLoading) return <NoRows text="Chưa có thống kê" isKnown={!hasFailed} onRetry={reload} />;
   return (
     <>
       <LoadingView isLoading={isLoading && !items} title="Đang cập nhật dữ liệu" />
-      {items && (
-        <ScrollView
-          refreshControl={<PullDown refreshing={isLoading} onRefresh={() => void reload()} />}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.end}
-        >
-          {items.map((info, index) => {
-            const Statistic = SHOP_DASHBOARD_PAGE[info.pageName];
-            // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice
-            return Statistic && <Statistic key={`${info.pageName}_${index}`} info={info} navigation={navigation} />;
-          })}
-        </ScrollView>
-      )}
+      <ScrollView
+        refreshControl={<PullDown refreshing={isLoading && !!items} onRefresh={() => void reload()} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.end}
+      >
+        {!items?.length && !isLoading && <NoRows text="Chưa có thống kê" isKnown={!hasFailed} onRetry={reload} />}
+        {items?.map((info, index) => {
+          const Statistic = SHOP_DASHBOARD_PAGE[info.pageName];
+          // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice
+          return Statistic && <Statistic key={`${info.pageName}_${index}`} info={info} navigation={navigation} />;
+        })}
+      </ScrollView>
     </>
   );
 }
