@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { toggled } from '@/components/chips/ChipBar';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
@@ -24,7 +25,7 @@ const fields: [keyof Passwords, string][] = [
 function PasswordSheet({ close }: SheetProps) {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState<Passwords>({ currentPassword: '', newPassword: '', confirmNewPassword: '' });
-  const [shown, setShown] = useState<keyof Passwords>();
+  const [shown, setShown] = useState<readonly (keyof Passwords)[]>([]);
   const [busy, run] = useBusy();
 
   const signOut = async () => {
@@ -48,8 +49,8 @@ function PasswordSheet({ close }: SheetProps) {
           <PasswordField
             key={name}
             title={title}
-            masked={shown !== name}
-            onMask={() => setShown(shown === name ? undefined : name)}
+            masked={!shown.includes(name)}
+            onMask={() => setShown(toggled(shown, name))}
             onChange={(text) => setTyped((known) => ({ ...known, [name]: text }))}
           />
         ))}
