@@ -30,7 +30,7 @@ import { timesheetRequests } from './timesheets.ts';
 import { tripRequests } from './trips/index.ts';
 import { uploadRequests } from './upload.ts';
 
-/** Every request that the server answers; a new family adds its line here. */
+/** The requests of the application that the server answers. A new family adds its line here. */
 export const families: FieldRequest[] = [
   ...sessionRequests,
   ...employeeRequests,

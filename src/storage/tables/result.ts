@@ -133,7 +133,7 @@ export const display = table('display', {
   tagPOPId: 'INTEGER',
   tagDisplayId: 'INTEGER',
   displayType: 'TEXT',
-  /** The kind of entry that a note belongs to. */
+  /** The category's name, by which its note and its number of shelves are found. */
   displayRef: 'TEXT',
   displayComment: 'TEXT',
   posmComment: 'NVARCHAR(500)',

@@ -18,7 +18,7 @@ const say =
     title: 'Thông báo',
   });
 
-/** An amount needs its quantity. */
+/** Returns a check that refuses rows with an amount if `isOdd` is true for their quantity. */
 const explains = (isOdd: (quantity: number | null) => boolean, text: string) =>
   eachRow<Facts>((row) => isPositive(row.amount) && isOdd(row.quantity) && say(text)(row));
 
