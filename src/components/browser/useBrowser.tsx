@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { AppModal } from '@/components/modal/AppModal';
+import { useUnsaved } from '@/core/view/unsaved';
 import { WebViewUI } from './WebViewUI';
 
 interface Page {
@@ -11,6 +12,8 @@ interface Page {
 export function useBrowser(): { show: (page: Page) => void; browser: ReactNode } {
   const [page, setPage] = useState<Page>();
   const [visible, setVisible] = useState(false);
+  // The user may have filled in half of a form in the page.
+  useUnsaved(visible);
   const show = (next: Page) => {
     setPage(next);
     setVisible(true);

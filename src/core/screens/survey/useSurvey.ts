@@ -5,6 +5,7 @@ import { type FormNow, GetFormStatus } from '@/core/request/forms';
 import { addressWithIdentity } from '@/core/request/identity';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
 
 /**
  * The address of the survey's form for this employee, and `finish`, which closes the survey if the server has the
@@ -14,6 +15,8 @@ export function useSurvey({ id = 0, publicUrl = '' }: Partial<FormNow>) {
   const dispatch = useAppDispatch();
   const ShopId = useAppState((state) => state.shopinfo?.shopId ?? 0);
   const [address, setAddress] = useState<string>();
+  // The user may have filled in half of the form.
+  useUnsaved(useAppState((state) => state.formstatus));
 
   useEffect(() => {
     let wanted = true;

@@ -7,6 +7,7 @@ import { noZoom } from '@/components/webView/noZoom';
 import { WebView } from '@/components/webView/WebView';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
 
 /** Menus set `urlPage` and `pageName`, push links `link` and `titlePage`. */
 interface Params {
@@ -24,6 +25,8 @@ export function WebViewScreen({ navigation, route: { params } }: ScreenProps<Par
   // The link of a message may lead to another page while this one is open.
   const status = failure && failure.url === url ? failure.status : 200;
   const [isLoading, setLoading] = useState(true);
+  // The user may have answered half of a test in the page.
+  useUnsaved(true);
   return (
     <View style={{ flex: 1, backgroundColor: light }}>
       <HeaderCustom title={params.pageName ?? params.titlePage} iconLeft="arrow-left" leftFunc={navigation.goBack} />
