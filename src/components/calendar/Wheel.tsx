@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { snapDown, snapRow } from '@/components/carousel/snap';
 import { useColors } from '@/core/state/store';
@@ -21,16 +21,33 @@ const row = touch;
 export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
   const colors = useColors();
   const list = useRef<ScrollView>(null);
+  const latest = useRef(index);
   const shown = useRef(index);
   // A phone starts at this offset. A browser ignores it, and is scrolled in `onLayout`.
   const [start] = useState({ x: 0, y: index * row });
-  const show = (index: number, animated: boolean) => list.current?.scrollTo({ y: index * row, animated });
+  const follow = () => {
+    shown.current = latest.current;
+    list.current?.scrollTo({ y: latest.current * row, animated: false });
+  };
 
-  useEffect(() => {
-    if (index === shown.current) return;
-    shown.current = index;
-    list.current?.scrollTo({ y: index * row, animated: false });
-  }, [index]);
+  /** What moves the wheel until it rests. While it follows a new `index`, its places are not the user's choice. */
+  const mover = useRef<'user' | 'index'>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const move = (by: 'user' | 'index') => {
+    mover.current = by;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      mover.current = undefined;
+      // The user's choice may have been refused. Android scrolls before it adds new rows, so not as far as these.
+      if (by === 'index' || shown.current !== latest.current) follow();
+    }, 200);
+  };
+  useLayoutEffect(() => {
+    latest.current = index;
+    if (mover.current === 'user' || index === shown.current) return;
+    move('index');
+    follow();
+  });
 
   return (
     <View style={[styles.wheel, { height: row * (2 * aside + 1) }]}>
@@ -44,17 +61,20 @@ export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
         showsVerticalScrollIndicator={false}
         snapToInterval={row}
         decelerationRate="fast"
-        scrollEventThrottle={32}
+        // With a longer time, Android may not report the last place.
+        scrollEventThrottle={16}
         style={snapDown}
         contentContainerStyle={{ paddingVertical: row * aside }}
         contentOffset={start}
-        onLayout={() => show(index, false)}
+        onLayout={follow}
+        onTouchStart={() => move('user')}
         onScroll={({ nativeEvent }) => {
-          const index = Math.round(nativeEvent.contentOffset.y / row);
-          const next = Math.max(0, Math.min(items.length - 1, index));
+          move(mover.current ?? 'user');
+          const place = Math.round(nativeEvent.contentOffset.y / row);
+          const next = Math.max(0, Math.min(items.length - 1, place));
           if (next === shown.current) return;
           shown.current = next;
-          onChange(next);
+          if (mover.current === 'user') onChange(next);
         }}
       >
         {items.map((text, itemIndex) => (
@@ -62,7 +82,10 @@ export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
             key={text}
             role="radio"
             aria-checked={itemIndex === index}
-            onPress={() => show(itemIndex, true)}
+            onPress={() => {
+              move('user');
+              list.current?.scrollTo({ y: itemIndex * row, animated: true });
+            }}
             style={[styles.row, snapRow]}
           >
             <AppText
