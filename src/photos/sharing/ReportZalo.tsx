@@ -8,6 +8,7 @@ import { Card } from '@/components/view/Card';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -57,9 +58,9 @@ function ReportCard({ report, onPress }: { report: StoreReport; onPress: () => v
     <Card onPress={onPress} style={styles.card}>
       <PhotoImage photoPath={overview?.PhotoPath} style={styles.photo} />
       <View style={styles.texts}>
-        <AppText style={{ color: accent, fontWeight: '700' }}>{`Cửa hàng: ${report.ShopName}`}</AppText>
-        <AppText style={faint}>{`Mã cửa hàng: ${report.ShopCode}`}</AppText>
-        <AppText style={faint}>{`Địa chỉ: ${report.ShopAddress}`}</AppText>
+        <AppText style={{ color: accent, fontWeight: '700' }}>{phrase`Cửa hàng: ${report.ShopName}`}</AppText>
+        <AppText style={faint}>{phrase`Mã cửa hàng: ${report.ShopCode}`}</AppText>
+        <AppText style={faint}>{phrase`Địa chỉ: ${report.ShopAddress}`}</AppText>
       </View>
     </Card>
   );

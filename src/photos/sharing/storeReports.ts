@@ -14,9 +14,9 @@ export interface SharedPhoto {
 /** The report of a store and day, ready to be passed on. */
 export interface StoreReport {
   ShopId: number;
-  ShopName: string;
-  ShopCode: string;
-  ShopAddress: string;
+  ShopName: string | null;
+  ShopCode: string | null;
+  ShopAddress: string | null;
   /** JSON text of a list of `SharedPhoto`. */
   PhotoList?: string | null;
   /** HTML. */
