@@ -17,7 +17,8 @@ interface Props {
 
 export function StoreInChargeCard({ store, me, onAction }: Props) {
   const { levelName, shopFormat, dealerName, supType, headCountType } = store;
-  const facts = [levelName, shopFormat, dealerName && `Loại hình: ${dealerName}`, supType, headCountType];
+  const dealer = dealerName && `Loại hình: ${dealerName}`;
+  const facts = Object.entries({ levelName, shopFormat, dealer, supType, headCountType });
   return (
     <View style={styles.card}>
       <CaptionedPicture imageUrl={store.imageUrl} style={styles.picture}>
@@ -25,11 +26,14 @@ export function StoreInChargeCard({ store, me, onAction }: Props) {
         <AppText style={styles.line}>{`Địa chỉ ${store.address ?? ''}`}</AppText>
         <AppText style={styles.line}>{`Khoảng cách bạn đến cửa hàng ${localDistance(distanceTo(store, me))}`}</AppText>
         <View style={styles.facts}>
-          {facts.filter(Boolean).map((fact) => (
-            <AppText key={fact} style={styles.line}>
-              {fact}
-            </AppText>
-          ))}
+          {facts.map(
+            ([name, fact]) =>
+              !!fact && (
+                <AppText key={name} style={styles.line}>
+                  {fact}
+                </AppText>
+              ),
+          )}
         </View>
       </CaptionedPicture>
       {/* The list reuses cards for other stores. Without the key, their buttons could still be busy. */}
