@@ -43,9 +43,10 @@ export function ViewItemOFF({ day, isOpen, hasOwnReason, reasonLabel, onPick, on
       <View style={styles.head}>
         <View style={styles.lines}>
           {lines.map(
-            ([text, color]) =>
+            ([text, color], index) =>
               !!text && (
-                <AppText key={text} style={{ color: readable(color, light) }}>
+                // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat
+                <AppText key={index} style={{ color: readable(color, light) }}>
                   {text}
                 </AppText>
               ),

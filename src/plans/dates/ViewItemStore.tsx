@@ -54,8 +54,10 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
         )}
       </View>
       <View>
-        {lines.map((line) => !!line && <Line key={line} text={line} />)}
-        <View style={styles.visits}>{visits.map((line) => !!line && <Line key={line} text={line} />)}</View>
+        <Lines texts={lines} />
+        <View style={styles.visits}>
+          <Lines texts={visits} />
+        </View>
       </View>
       <FormGroup
         name="notes"
@@ -68,9 +70,17 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
   );
 }
 
-function Line({ text }: { text: string }) {
+function Lines({ texts }: { texts: readonly (string | null | undefined)[] }) {
   const { greylight } = useColors();
-  return <AppText style={[styles.line, { color: greylight }]}>{text}</AppText>;
+  return texts.map(
+    (text, index) =>
+      !!text && (
+        // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat
+        <AppText key={index} style={[styles.line, { color: greylight }]}>
+          {text}
+        </AppText>
+      ),
+  );
 }
 
 const styles = StyleSheet.create({
