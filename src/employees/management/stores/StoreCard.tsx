@@ -42,9 +42,10 @@ export function StoreCard({ store, isTicked, onPress, children }: Props) {
           <AppText style={styles.name}>{store.shopName}</AppText>
           <AppText style={[styles.text, { color: greylight }]}>{store.addressVN}</AppText>
           {facts.map(
-            (fact) =>
+            (fact, index) =>
               !!fact && (
-                <AppText key={fact} style={styles.text}>
+                // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat
+                <AppText key={index} style={styles.text}>
                   {fact}
                 </AppText>
               ),

@@ -77,7 +77,10 @@ function Asked({ row, kind, isDecided, busy, onEnter, children }: AskedProps) {
         <Icon name={kind.icon} size={16} color={color} />
         <AppText style={[styles.name, { color }]}>{row[kind.status]}</AppText>
       </View>
-      <View>{kind.lines(row).map((line) => !!line && <AppText key={line}>{line}</AppText>)}</View>
+      <View>
+        {/* biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat */}
+        {kind.lines(row).map((line, index) => !!line && <AppText key={index}>{line}</AppText>)}
+      </View>
       {children}
       {isDecided && !isOn(row[kind.lock]) && (
         <Decisions
