@@ -191,8 +191,8 @@ export default [
       await until(() => loads() > before);
       const [first, sent] = bodies(stage, 'upload/survey').map(({ Details = '' }) => JSON.parse(Details));
       deepEqual(
-        sent.map(({ FieldText }: { FieldText: string }) => FieldText),
-        ['1', 'NULL', 'QX55', '1', 'NULL', '1', '0900', '2'],
+        sent.map(({ FieldText }: { FieldText: string | number }) => FieldText),
+        ['1', 'NULL', 'QX55', '1', 'NULL', '1', '0900', 2],
       );
       // The server may have the first answers in spite of the failure. With the same id, the second ones replace them.
       equal(sent[0].guiId, first[0].guiId);

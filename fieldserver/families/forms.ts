@@ -65,7 +65,7 @@ const formList = get('download/formlist', ({ header, base, state }) => {
 interface SentQuestionnaire {
   shopId: number;
   workDate: string;
-  details: { ItemId: number; FieldText: string }[];
+  details: { ItemId: number; FieldText: string | number }[];
 }
 const questionnaires = (state: State) => state.records<SentQuestionnaire>('questionnaire');
 

@@ -1,4 +1,4 @@
-import { type Answer, answersOf, inputsOf, isComplete } from './survey';
+import { type Answer, answersOf, detailsOf, inputsOf, isComplete } from './survey';
 
 const items = [
   [1, 'A', 'R'],
@@ -35,4 +35,15 @@ test('two answers to one question do not count for another question', () => {
   const answers = give(give(begin(), 1, 1), 4, 'X');
   expect(isComplete(answers)).toBe(false);
   expect(isComplete(give(answers, 5, 'Y'))).toBe(true);
+});
+
+test('an entry of a list is sent by its id, as the list has it', () => {
+  const item = { id: 1, fieldSetting: 'L', fieldValue: '[{"id":0,"name":"Quảng cáo"},{"id":"A","name":"Bạn bè"}]' };
+  const given = ['0', 0, 'A'].map((code) => {
+    const answers = answersOf([item as Answer]);
+    const [question] = inputsOf(answers, answers);
+    if (question?.kind !== 'pick') throw new Error('no list');
+    return detailsOf(question.write({ code, itemName: '' }), 7, 'G')[0]?.FieldText;
+  });
+  expect(given).toEqual(['0', 0, 'A']);
 });

@@ -19,7 +19,8 @@ export interface SurveyItem {
 /** A possible answer with the user's entry. */
 export interface Answer extends SurveyItem {
   check: boolean;
-  modelName: string;
+  /** The text, or the id of the chosen entry as the list has it. */
+  modelName: string | number;
 }
 
 const keyOf = ({ groupName, id }: SurveyItem) => `${groupName} ${id}`;
@@ -49,7 +50,7 @@ function ticked(answers: readonly Answer[], { fieldSetting, id, questionName }: 
   });
 }
 
-const written = (answers: readonly Answer[], { id }: Answer, modelName: string) =>
+const written = (answers: readonly Answer[], { id }: Answer, modelName: Answer['modelName']) =>
   answers.map((one) => (one.id === id ? { ...one, modelName } : one));
 
 const options = ({ fieldValue }: Answer): ChoiceItem[] => {
@@ -78,7 +79,7 @@ export function inputsOf(all: readonly Answer[], own: readonly Answer[]): Questi
   };
   const typed = (answer: Answer) => ({
     key: answer.id,
-    value: answer.modelName,
+    value: String(answer.modelName),
     write: (text: string) => written(all, answer, text),
   });
   const inputs: Record<string, (answer: Answer) => Question<Answer[]> | undefined> = {
@@ -90,9 +91,9 @@ export function inputsOf(all: readonly Answer[], own: readonly Answer[]): Questi
     L: (answer) => ({
       ...typed(answer),
       kind: 'pick',
-      value: options(answer).find(({ code }) => String(code) === answer.modelName)?.itemName,
+      value: options(answer).find(({ code }) => String(code) === String(answer.modelName))?.itemName,
       load: async () => options(answer),
-      write: ({ code }) => written(all, answer, String(code)),
+      write: ({ code }) => written(all, answer, code as Answer['modelName']),
     }),
   };
   return own.flatMap((answer) => inputs[answer.fieldSetting]?.(answer) ?? []);
@@ -110,5 +111,5 @@ export const detailsOf = (answers: readonly Answer[], RequestId: number, guiId: 
     ItemId: id,
     RequestId,
     guiId,
-    FieldText: modelName || (check ? '1' : 'NULL'),
+    FieldText: modelName !== '' ? modelName : check ? '1' : 'NULL',
   }));
