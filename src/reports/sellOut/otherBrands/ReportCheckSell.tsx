@@ -44,6 +44,7 @@ const asProduct = (row: BrandSales) => ({
 type FormRow = ReturnType<typeof asProduct>;
 
 const isEntered = (row: BrandSales) => has(row.quantity) || has(row.amount);
+const titleOf = (category: string, count: number) => (count ? `${category} (${count})` : category);
 
 /** What the brands sold in the store, by category. */
 export function ReportCheckSell({ navigation }: ScreenProps) {
@@ -78,6 +79,7 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
         canEdit={() => !report.isSent && !report.busy}
         rows={rows ?? []}
         tabs={tabs ?? []}
+        titleOf={titleOf}
         levels={[]}
         filters={{ entered: 'Sản phẩm đã nhập' }}
         isEntered={isEntered}
