@@ -1,6 +1,7 @@
 import type { AmountRule } from '@/components/number/rules';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
+import type { WorkInfo } from '@/core/state/types';
 import { useLoaded } from '@/core/view/useLoaded';
 import {
   type BrandSales,
@@ -43,6 +44,15 @@ const asProduct = (row: BrandSales) => ({
 });
 type FormRow = ReturnType<typeof asProduct>;
 
+/** The brands of a visit. Their categories have the names of the tabs, which the server may spell differently. */
+async function loadBrands(visit: Partial<WorkInfo>): Promise<FormRow[]> {
+  const tabs = await getListCatProduct();
+  return (await getDataCompetitor(visit)).map((row) => {
+    const tab = tabs.find(({ categoryId }) => categoryId === row.categoryId);
+    return asProduct({ ...row, categoryName: tab?.categoryName ?? row.categoryName });
+  });
+}
+
 const isEntered = (row: BrandSales) => has(row.quantity) || has(row.amount);
 const titleOf = (category: string, count: number) => (count ? `${category} (${count})` : category);
 
@@ -56,9 +66,13 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
     menu: { id: kpiId },
     closedBy: ['lock', 'otherDay'],
     isSent: stored && stored[0]?.upload === 1,
-    read: async () => ({ rows: await getTrackingSellOutResult(visit) }),
+    // The checks look at the rows of the form, so that a refusal leads to one of them.
+    read: async () => ({
+      rows: (await loadBrands(visit)).filter(isEntered),
+      entered: await getTrackingSellOutResult(visit),
+    }),
     checks,
-    send: async ({ rows: entered }, of) => {
+    send: async ({ entered }, of) => {
       await uploadTrackingSellOut(
         entered.filter((row) => has(row.quantity)),
         of.visit,
@@ -68,7 +82,7 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
   });
   const { rows, rewrite, form } = useReportRows<FormRow>({
     report,
-    load: async () => (await getDataCompetitor(visit)).map(asProduct),
+    load: () => loadBrands(visit),
     id: 'id',
     save: (row, values) => updateItemTrackingSellOut({ id: row.id, ...values }),
   });
