@@ -90,7 +90,7 @@ function ItemHomeResRow({ row, onDelete }: { row: ShareRow; onDelete: () => void
             <AppText style={styles.brand}>{`Hãng : ${competitorName ?? ''}`}</AppText>
             {lines.map(
               (line) =>
-                line && (
+                !!line && (
                   <AppText key={line} style={styles.line}>
                     {line}
                   </AppText>

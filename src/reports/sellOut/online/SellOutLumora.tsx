@@ -6,6 +6,7 @@ import { PeriodBody } from '@/components/period/PeriodBody';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
 import { FloatActionButton, TypeFAB } from '@/components/view/FloatActionButton';
 import { Page } from '@/components/view/Page';
+import { isValid } from '@/core/format/numbers';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -57,7 +58,7 @@ const linesOf = (sale: OnlineSellOutRow) => [
   sale.segment && `Loại ${sale.segment}`,
   sale.subSegment && `Model ${sale.subSegment}`,
   sale.imeI1 && `IMEI : ${sale.imeI1}`,
-  sale.price && `Giá : ${sale.price} VNĐ`,
+  isValid(sale.price) && `Giá : ${sale.price} VNĐ`,
   sale.note && `Ghi chú ${sale.note}`,
 ];
 
@@ -70,7 +71,7 @@ function SOItem({ sale, onPress, onDelete }: ItemProps) {
         <View style={styles.lines}>
           {linesOf(sale).map(
             (line) =>
-              line && (
+              !!line && (
                 <AppText key={line} style={styles.line}>
                   {line}
                 </AppText>
