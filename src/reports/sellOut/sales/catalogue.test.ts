@@ -47,6 +47,7 @@ test('a choice clears those below it, and a product fills in the levels that the
     subcategory: null,
     productId: null,
   });
+  expect(after('subcategory', { ...tv, id: 10, name: 'LED' })).toMatchObject({ category: 'Tivi', categoryId: 1 });
   expect(after('products', product)).toMatchObject({
     ...tv,
     categoryId: 1,

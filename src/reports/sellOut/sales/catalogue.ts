@@ -61,14 +61,22 @@ export function itemsOf(catalogue: Catalogue, field: Field, entry: Entry): Item[
   return items.filter((item) => above.every((name) => !entry[name] || !(name in item) || item[name] === entry[name]));
 }
 
+const isAsked = ({ fields }: Catalogue, level: Level | undefined) => fields.some(({ key }) => key === level);
+
+const categoryOf = ({ category }: Catalogue, item: Item) =>
+  category.find(({ name, division }) => name === item.category && division === item.division);
+
 /** Returns what a choice changes in the sale. The levels below it are cleared. */
 export function chosen(catalogue: Catalogue, key: Level, item: Item): Entry {
   if (key === 'products') return withProduct(catalogue, item);
   const index = chain.indexOf(key);
   const below = Object.fromEntries(levels.slice(index + 1).map((name) => [name, null]));
+  // The user may choose a lower level first.
+  const above = isAsked(catalogue, 'category') && categoryOf(catalogue, item);
   return {
     ...noProduct,
     ...below,
+    ...(above && { category: above.name, categoryId: above.id }),
     ...(key === 'competitor' && { competitorId: item.id, categoryId: null }),
     ...(key === 'category' && { categoryId: item.id }),
     [levels[index] ?? '']: item.name,
@@ -78,15 +86,11 @@ export function chosen(catalogue: Catalogue, key: Level, item: Item): Entry {
 const hasCataloguePrice = ofEdition({ [velmarApp]: true, [jorvekApp]: true }, false);
 
 /** Returns what the choice of a product changes in the sale. Levels without a field in the form are null. */
-function withProduct({ fields, category }: Catalogue, product: Item): Entry {
-  const shown = levels.map((name, index) => {
-    const isAsked = fields.some(({ key }) => key === chain[index]);
-    return [name, isAsked ? product[name] : null];
-  });
-  const own = category.find(({ name, division }) => name === product.category && division === product.division);
+function withProduct(catalogue: Catalogue, product: Item): Entry {
+  const shown = levels.map((name, index) => [name, isAsked(catalogue, chain[index]) ? product[name] : null]);
   return {
     ...Object.fromEntries(shown),
-    categoryId: own?.id,
+    categoryId: categoryOf(catalogue, product)?.id,
     productId: product.id,
     productCode: product.productCode,
     productName: product.name,
