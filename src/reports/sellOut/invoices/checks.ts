@@ -21,6 +21,9 @@ const of =
   (invoice, field) =>
     field.ref_Name === name && rule(invoice, field);
 
+/** Checked with every field, so that a wrong phone number is told first. */
+const phoneIsRight: FieldRule = ({ phone }) => !!phone && !isPhone(phone) && 'Số điện thoại không đúng định dạng';
+
 const rules: readonly FieldRule[] = [
   of('serial', ({ serial }, { isRequired }) => isOneOf(isRequired, 1, 3) && !serial && 'Số Seri không được để trống'),
   of(
@@ -55,7 +58,7 @@ const rules: readonly FieldRule[] = [
       phrase`Tên khách hàng ngắn, nhập ít nhất ${numberValue} ký tự`,
   ),
   of('phone', ({ phone }, { isRequired }) => isOn(isRequired) && !phone && 'Số điện thoại không được để trống'),
-  ({ phone }) => !!phone && !isPhone(phone) && 'Số điện thoại không đúng định dạng',
+  phoneIsRight,
 ];
 
 /** The number of new photos. For invoices that are verified in two steps, those on the server count, too. */
@@ -66,7 +69,7 @@ const fieldsHold: Check<Facts> = ({ invoice }) => {
   for (const field of fieldsOf(invoice)) {
     for (const rule of rules) {
       const text = rule(invoice, field);
-      if (text) return { text, at: { field: field.ref_Name } };
+      if (text) return { text, at: { field: rule === phoneIsRight ? 'phone' : field.ref_Name } };
     }
   }
 };

@@ -34,6 +34,11 @@ test.each<[string | undefined, Values, InvoicePhoto[]?]>([
   expect((await firstStop(submitChecks, { invoice: invoice(values), photos }))?.text).toBe(text);
 });
 
+test('a wrong phone number leads to its own field, whichever is checked', async () => {
+  const wrong = invoice(withField({ ref_Name: 'address' }, { phone: '12' }));
+  expect((await firstStop(submitChecks, { invoice: wrong, photos: [] }))?.at).toEqual({ field: 'phone' });
+});
+
 test.each([
   ['', 'Bạn phải nhập ghi chú trước khi huỷ hoá đơn!'],
   ['abcd', 'Ghi chú phải lớn hơn 5 ký tự!'],

@@ -24,8 +24,9 @@ const field = (key: string, more: Partial<Field> = {}): Field => ({
 const required = { required: 1 };
 const other: Entry = { competitorId: _competitorId + 1 };
 
-const told = async (fields: Field[], entry: Entry, more: Partial<EntryFacts> = {}) =>
-  (await firstStop([entryIsRight], { fields, entry, settings: {}, photos: 0, ...more }))?.text;
+const stopOf = (fields: Field[], entry: Entry, more: Partial<EntryFacts> = {}) =>
+  firstStop([entryIsRight], { fields, entry, settings: {}, photos: 0, ...more });
+const told = async (...facts: Parameters<typeof stopOf>) => (await stopOf(...facts))?.text;
 
 const letters = { isCheckCharacters: 1, characterPosition: 3, numCharacters: 1, numDigits: 2 };
 
@@ -84,7 +85,10 @@ test.each<[string | undefined, Field, Entry?, Partial<EntryFacts>?]>([
 test('the fields are checked in their order', async () => {
   const fields = [field('address'), field('quantity'), field('price', required)];
   expect(await told(fields, {})).toBe('Số lượng không hợp lệ');
-  expect(await told(fields, { phone: '1' })).toBe('Số điện thoại không đúng định dạng');
+  expect(await stopOf(fields, { phone: '1' })).toMatchObject({
+    text: 'Số điện thoại không đúng định dạng',
+    at: { field: 'phone' },
+  });
   expect(await told([], {})).toBeUndefined();
 });
 

@@ -116,7 +116,10 @@ const rules: readonly Rule[] = [
   },
   missing('paymentMethod', 'Bạn chưa chọn phương thức thanh toán.'),
   missing('phone', 'Số điện thoại không được để trống', true),
-  { fault: ({ entry }) => !!entry.phone && !isPhone(entry.phone) && 'Số điện thoại không đúng định dạng' },
+  {
+    fault: ({ entry }) =>
+      !!entry.phone && !isPhone(entry.phone) && { text: 'Số điện thoại không đúng định dạng', at: { field: 'phone' } },
+  },
   {
     of: 'serial',
     fault: ({ entry }, { required }) => [1, 3].includes(required) && !entry.serial && 'Số Seri không được để trống',
