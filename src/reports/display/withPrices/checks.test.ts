@@ -43,6 +43,7 @@ test.each<[string, Checks<DisplayFacts>, Partial<EnteredRow>[], string | undefin
     [{ quanity: 1 }],
     'Tivi: Vui lòng chụp 2 tấm hình cho Kệ, ',
   ],
+  ['photos that no number asks for', places(4, { isConstraint: 1, ImageByList }), [{ quanity: 1 }], undefined],
   [
     'photos of the report',
     places(4, { isConstraint: 1, image: 1 }),

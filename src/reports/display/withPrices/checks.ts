@@ -42,11 +42,13 @@ export const checksWithPlaces = (settings: DisplaySettings): Checks<DisplayFacts
   eachRow(among(({ quanity }) => has(quanity), breaks('price', amount, ofBrand('Vui lòng nhập giá đúng định dạng.')))),
   eachRow(lacks('quanity', ofBrand('Bạn đã nhập giá nhưng chưa nhập số lượng.'), ({ price }) => isPositive(price))),
   someRow(({ quanity }) => has(quanity), nothing),
-  enoughPhotos(
-    ({ products }) =>
-      photosBySettings({ ...settings, isTakeByCate: 1, isTakeTemplate: 1, imageByCate: 0 }, categoriesOf(products)),
-    (missing) => (missing[0]?.category ? { text: withNumbers(missing[0]) } : inLines(missing)),
-  ),
+  // Without `image`, photos are optional.
+  has(settings.image) &&
+    enoughPhotos(
+      ({ products }) =>
+        photosBySettings({ ...settings, isTakeByCate: 1, isTakeTemplate: 1, imageByCate: 0 }, categoriesOf(products)),
+      (missing) => (missing[0]?.category ? { text: withNumbers(missing[0]) } : inLines(missing)),
+    ),
   ...lastQuestion,
 ];
 
