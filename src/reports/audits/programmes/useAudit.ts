@@ -14,6 +14,7 @@ import { photosOf } from '@/storage/photos/photoReads';
 import { getRequestPhotos } from '@/storage/queries/masterLists';
 import { useReportRows } from '../../kit/frame/useReportRows';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { programmesIn } from './audits';
 import type { AuditFacts } from './checks';
 import { answerTo, HAS_PACK } from './questions';
 import { type AuditRow, sentOf } from './rows';
@@ -64,7 +65,8 @@ export function useAudit(variant: AuditVariant, programme: Programme) {
     },
     checks: variant.checks,
     async send(_, { visit }) {
-      const photos = await uploadAuditDisplay(variant.way, { programme, answers, note }, visit);
+      const ofReport = (await programmesIn(variant.list, visit.shopId ?? 0)).map(({ id }) => id);
+      const photos = await uploadAuditDisplay(variant.way, { programme, answers, note, ofReport }, visit);
       if (!photos) return;
       await own.reload();
       sendFiles(photos);

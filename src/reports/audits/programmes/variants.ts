@@ -20,12 +20,15 @@ import {
 } from '@/storage/audits/programmes/programmes';
 import { type AuditWay, ways } from '@/storage/audits/programmes/uploadAuditDisplay';
 import { enteredValue } from '@/storage/visitRows/entered';
+import type { AuditList } from './audits';
 import { type AuditFacts, categoryChecks, groupChecks, packChecks } from './checks';
 import { type AuditQuestion, oneQuestion, questionList } from './questions';
 import { type AuditRow, rowsOf } from './rows';
 
 /** What differs between the ways to audit a programme. */
 export interface AuditVariant {
+  /** Where the user chooses the programme. */
+  list: AuditList;
   way: AuditWay;
   checks: Checks<AuditFacts>;
   questionsOf: (setting: string | null) => AuditQuestion[];
@@ -81,6 +84,7 @@ const isDeployed: RadioAnswer<number>[] = [
 ];
 
 export const byGroup: GroupVariant = {
+  list: 'programmes',
   way: ways.byGroup,
   checks: groupChecks,
   questionsOf: oneQuestion,
@@ -101,6 +105,7 @@ export const byGroup: GroupVariant = {
 };
 
 export const byPack: GroupVariant = {
+  list: 'programmesKWB',
   way: ways.byPack,
   checks: packChecks,
   questionsOf: questionList,
@@ -128,6 +133,7 @@ export const byPack: GroupVariant = {
 };
 
 export const byCategory: AuditVariant = {
+  list: 'programmesByCategory',
   way: ways.byCategory,
   checks: categoryChecks,
   questionsOf: () => [],

@@ -195,7 +195,7 @@ test('lookups of the programmes', async () => {
 });
 
 const programme = { id: 3, name: 'Góc Tivi', fieldSetting: '1', visit: 1, isPhotos: 1 };
-const audited = { programme, answers: [true, false], note: 'gói A' };
+const audited = { programme, answers: [true, false], note: 'gói A', ofReport: [3] };
 
 const entries = { kpi1: null, kpi2: 'SN1', kpi3: 1, kpi4: null, kpi7: null };
 const kept = { displayId: 3, itemId: 1, quanity: 1, displayRef: 'POSM' };
@@ -242,10 +242,6 @@ test.each<[keyof typeof ways, details: object[], result: object, photos: string[
 });
 
 test('an entry made while a programme is being sent stays unsent and keeps the report open', async () => {
-  await Insert(auditDisplayItems, [
-    { id: 1, displayId: 3, shopId: 5, itemName: 'Kệ' },
-    { id: 2, displayId: 4, shopId: 5, productName: 'Câu hỏi' },
-  ]);
   await Insert(displayAudit, [answer(1, { quanity: 1 }), answer(2, { quanity: 0 }), { ...answer(1), displayId: 4 }]);
   await noteEntry(visit);
   reply.mockImplementationOnce(async () => {
@@ -267,10 +263,6 @@ test('an entry made while a programme is being sent stays unsent and keeps the r
 });
 
 test('the report is done when the last of its programmes is sent', async () => {
-  await Insert(
-    auditDisplayItems,
-    [3, 4].map((displayId) => ({ id: 1, displayId, shopId: 5, itemName: 'Kệ' })),
-  );
   await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0 }]);
   for (const [id, taskDone] of [
     [3, 0],
@@ -278,7 +270,7 @@ test('the report is done when the last of its programmes is sent', async () => {
   ] as const) {
     await Insert(displayAudit, [{ ...answer(1), displayId: id }]);
     await noteEntry(visit);
-    await uploadAuditDisplay(ways.byGroup, { ...audited, programme: { ...programme, id } }, visit);
+    await uploadAuditDisplay(ways.byGroup, { ...audited, programme: { ...programme, id }, ofReport: [3, 4] }, visit);
     expect([await hasEntries(visit), await query('SELECT taskDone FROM taskList')]).toEqual([false, [{ taskDone }]]);
   }
 });

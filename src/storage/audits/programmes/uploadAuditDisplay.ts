@@ -20,7 +20,7 @@ import {
   nothingWaits,
   updateHavePack,
 } from './answers';
-import { getAuditedProgrammes, type Programme } from './programmes';
+import type { Programme } from './programmes';
 
 /** A programme, with what the user says about it as a whole. */
 interface Audited {
@@ -28,6 +28,8 @@ interface Audited {
   /** The answers to the programme's own questions. */
   answers: readonly (boolean | null)[];
   note: string;
+  /** The ids of all programmes that belong to the report. */
+  ofReport: number[];
 }
 
 /** How a kind of audit is sent. */
@@ -126,8 +128,7 @@ export async function uploadAuditDisplay(
     const data = (await way.rows(workId, displayId)).map(way.detail);
     const own = way.hasNamedPhotos && { typeBegins: `${name}_` };
     photos = await photosOf({ reportId, shopId, photoDate: workDate, unsent: 'record', ...own });
-    const closing = await closingOf(visit);
-    return { data, photos, markSent: () => [...markSent(), ...closing] };
+    return { data, photos, markSent: () => [...markSent(), ...closing(visit, audited.ofReport)] };
   });
   if (!isAccepted) return;
   if (way.result) await updateHavePack(visit, displayId, inWords(audited.answers) || 'NO', audited.note);
@@ -143,12 +144,11 @@ const onlyIf =
   });
 
 /**
- * Returns statements that run after the rows are marked as sent. If no programme of the store has an unsent row, they
- * close the report and, if each programme has been sent, finish the store's task.
+ * Returns statements that run after the rows are marked as sent. If none of the programmes has an unsent row, they close
+ * the report and, if each programme has been sent, finish the store's task.
  */
-async function closingOf(visit: ReportVisit): Promise<Statement[]> {
-  const { workId = null, shopId } = visit;
-  const programmes = (await getAuditedProgrammes(shopId ?? 0)).map(({ id }) => id);
+function closing(visit: ReportVisit, programmes: number[]): Statement[] {
+  const { workId = null } = visit;
   return [...notingAcceptance(visit), ...finishing(visit).map(onlyIf(eachIsSent(workId, programmes)))].map(
     onlyIf(nothingWaits(workId, programmes)),
   );
