@@ -44,3 +44,9 @@ test('products without a sub-category are listed together under their category',
   const [product] = await loadProducts(picked.category(own, 'Loa'));
   expect(product?.subCategory).toBe('sub-Loa');
 });
+
+test('a brand that several ids share has one section', async () => {
+  const shared = { ...product(4, 'Own', 'Tivi', 'OLED'), type: 901 };
+  await Insert(products, [shared]);
+  expect((await loadProducts(noPicks)).map(({ productId }) => productId)).toEqual([1, 4, 2, 3]);
+});

@@ -1,3 +1,4 @@
+import { groupedBy } from '@/core/format/lists';
 import { _competitorId, All_Select, ofEdition, zephApp } from '@/editions/config';
 import {
   getCategoryProduct,
@@ -46,18 +47,23 @@ export const loadCategory = async ({ brand }: Picks) =>
 export const loadSubCat = async ({ brand, category }: Picks) =>
   brand === '' || category === '' ? [all] : [all, ...(await catalogue.subCategories(brand, category))];
 
+export const sections = [{ by: 'division' }, { by: 'categoryName' }, { by: 'subCategory' }] as const;
+
+/** Puts the rows of each section together. The sections stay in the order in which they first occur. */
+const inSections = <Row>(rows: Row[], [section, ...inner]: readonly { by: keyof Row }[]): Row[] =>
+  section ? [...groupedBy(rows, section.by).values()].flatMap((own) => inSections(own, inner)) : rows;
+
 /**
  * The products that match the picks, in the order of `sections`. One without a sub-category gets one that is named
  * after its category.
  */
 export async function loadProducts({ brand, category, subCategory }: Picks) {
-  const products = await catalogue.products(brand, category, subCategory);
-  return products
+  const products = (await catalogue.products(brand, category, subCategory))
     .filter(({ division }) => division)
     .map((product) => (product.subCatId ? product : { ...product, subCategory: `sub-${product.categoryName}` }));
+  // Several brand ids can share a name.
+  return inSections(products, sections);
 }
-
-export const sections = [{ by: 'division' }, { by: 'categoryName' }, { by: 'subCategory' }] as const;
 
 /** A visit's entry for a product. */
 interface Counted {
