@@ -50,7 +50,7 @@ const programmes: Programme[] = [
       { refName: 'PRODUCT', itemName: 'Tivi 55 inch', kpi3: 1, kpi2Holder: 'null' },
       { refName: 'PRODUCT', itemName: 'Tivi 65 inch', kpi3: 1, kpi2Holder: 'null' },
       { refName: 'POSM', itemName: 'Khung viền kệ', kpi3: 2, kpi2Holder: 'null' },
-      { refName: 'ISSUE', itemName: 'Vấn đề khác', kpi1: 1, kpi1Holder: 'Nhập vấn đề' },
+      { refName: 'ISSUE', itemName: 'Vấn đề khác', kpi2: 1, kpi2Holder: 'Nhập vấn đề' },
     ],
   },
 ];

@@ -13,10 +13,12 @@ export function ItemProof({ row, programme, isOpen, onChange }: CardProps) {
   const isCounted = Number(asks?.kpi3) > 1;
   const hint = isProduct ? 'Vui lòng nhập IMEI' : isCounted ? 'Vui lòng nhập số lượng' : undefined;
   const hasPhotos = Number(asks?.kpi7) === 1 && (Number(asks?.kpi1) > 0 || Number(asks?.kpi2) > 0);
+  // An added item may already have the field for it: that of the items in its group.
+  const hasField = Number(asks?.kpi2) > 0 && !Number(asks?.kpi3);
   const change = (text: string) => onChange(row, { kpi2: entryOf(text) });
   return (
     <>
-      {isThere && (
+      {isThere && !hasField && (
         <ItemInput
           titleName={enteredValue(asks?.kpi2Holder) ?? hint}
           itemValue={row.kpi2}
