@@ -42,9 +42,9 @@ type Family = Endpoint<ApiReply | { fault: string }>;
 const failure = ({ message }: Error) => ({ fault: message });
 const byShop: Family = { method: 'POST', address: 'download/reportbyshop', twice: true, failure };
 const realTime: Family = { ...byShop, address: 'download/reportbyshop/realtime' };
-/** A short timeout, because screens wait for the reply. */
+// Short timeouts, because screens wait for these replies.
 const configuration: Family = { ...byShop, address: 'download/reportbyshop/getconfig', patience: 30_000 };
-const checking: Family = { address: 'download/reportbyshop/checking', failure };
+const checking: Family = { address: 'download/reportbyshop/checking', patience: 15_000, failure };
 
 async function ask<Item>(endpoint: Family, parts: RequestParts): Promise<Loaded<Item[]>> {
   const reply = await request(endpoint, parts);
