@@ -48,7 +48,7 @@ async function categories(visit: Visit) {
   await seed(visit);
   return query<TargetCategory>(
     `SELECT category, categoryName, COUNT(*) AS totalRow, SUM(${entered('displayValue')}) AS countInput
-     FROM displayByShop JOIN products USING (productId) WHERE workId = ? GROUP BY category ORDER BY categoryId`,
+     FROM displayByShop JOIN products USING (productId) WHERE workId = ? GROUP BY categoryName ORDER BY categoryId`,
     valuesOf([visit.workId]),
   );
 }

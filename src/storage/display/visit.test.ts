@@ -168,6 +168,8 @@ describe('targets', () => {
       tables.displayTarget,
       [1, 3].map((productId) => ({ shopId: 5, productId })),
     );
+    // The form finds the products of a tab by `categoryName`.
+    await query('UPDATE products SET category = NULL');
     expect(await DisplayContext.DisplayGroup(visit)).toMatchObject([{ totalRow: 1 }, { totalRow: 1, countInput: 0 }]);
     const more = await DisplayContext.GetProductMore(visit);
     expect(ids(more)).toEqual([2, 4, 5, 8]);
