@@ -53,7 +53,8 @@ export interface DisplayedProduct
 
 /** The ids of the products that the server names for a store, as JSON. Null if it names none. */
 function namedProducts(details: unknown) {
-  const ids = listIn<{ productId?: number; ProductId?: number }>(details)?.map((one) => one.productId ?? one.ProductId);
+  const named = listIn<{ productId?: number; ProductId?: number }>(details);
+  const ids = named?.flatMap((one) => one.productId ?? one.ProductId ?? []);
   return ids?.length ? JSON.stringify(ids) : null;
 }
 

@@ -76,6 +76,7 @@ describe('products', () => {
     expect(ids(await own.getAllDisplayProduct(visit))).toEqual([3, 4, 6, 2, 1, 5]);
     expect(await own.getDisplayProduct(visit)).toMatchObject([{ quanity: null, price: 9000 }, {}, {}, {}]);
     expect(ids(await own.getDisplayProduct(visit, 99, '[{"productId":5},{"ProductId":1}]'))).toEqual([5]);
+    expect(ids(await own.getDisplayProduct(visit, 99, '[{"code":"P5"}]'))).toEqual([4, 5]);
     // As in an edition without a brand of its own.
     expect(await own.getDisplayProduct(visit, 0)).toEqual([]);
     expect(await own.getlistTabCompetitor(_competitorId)).toMatchObject([{ categoryId: 1 }, { categoryId: 2 }]);
