@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
+import { RowIndex } from '@/components/list/rowIndex';
 import { configureStore } from '@/core/state/store';
 import { FormGroup, type FormGroupProps } from './FormGroup';
 
@@ -64,4 +65,17 @@ test('a field keeps the typed text until its caller has one, and is empty when t
     await screen.rerender(field({ editable: true, value }));
     expect(shown()).toBe(text);
   }
+});
+
+test('a field that a list reuses for another row loses the focus', async () => {
+  const inputRefFull = createRef<TextInput>();
+  const inRow = (index: number, value: string) => (
+    <RowIndex value={index}>{field({ editable: true, value, inputRefFull })}</RowIndex>
+  );
+  await render(inRow(0, 'a'));
+  const blur = jest.spyOn(inputRefFull.current as TextInput, 'blur');
+  await screen.rerender(inRow(0, 'ab'));
+  expect(blur).not.toHaveBeenCalled();
+  await screen.rerender(inRow(9, ''));
+  expect(blur).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   Pressable,
@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
+import { RowIndex } from '@/components/list/rowIndex';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -104,6 +105,10 @@ export function FormGroup(props: FormGroupProps) {
   const field = useRef<TextInput>(null);
   const outer = inputRef && index ? inputRef[Number(index)] : props.inputRefFull;
   useImperativeHandle(outer, () => field.current as TextInput, []);
+  const row = use(RowIndex);
+  // When a list reuses a row for another one, nothing may be typed into the wrong row.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clean-up has to run when the row changes
+  useEffect(() => () => field.current?.blur(), [row, props.label]);
   const fault = useFaultMark(props.name, box, field);
   const fill = editable || nonBorder ? colors.light : colors.surface;
   const clearable = device.os === 'android' && editable && props.useClearAndroid !== false && text !== '';

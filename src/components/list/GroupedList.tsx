@@ -10,6 +10,7 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { headed, type Item, type Level } from './headed';
 import { PullDown } from './pullDown';
+import { RowIndex } from './rowIndex';
 import { Scroller } from './scroller';
 
 interface Props<Row> {
@@ -139,7 +140,7 @@ export function GroupedList<Row extends object>({
           getItemType={(item) => ('row' in item ? 'row' : item.level)}
           renderItem={({ item }) => {
             if (!('row' in item)) return <GroupHeading {...item} />;
-            const row = renderRow(item.row, item.index);
+            const row = <RowIndex value={item.index}>{renderRow(item.row, item.index)}</RowIndex>;
             return id ? (
               <FaultRow row={item.row} id={id}>
                 {row}

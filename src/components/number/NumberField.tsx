@@ -53,7 +53,7 @@ export function NumberField({
 }: Props) {
   const colors = useColors();
   const [typed, setTyped] = useState('');
-  const rowInput = useRowInput(index, totalRow, () => {
+  const leave = () => {
     setTyped('');
     const refusal = rule && refusalOf(value, rule);
     if (refusal) {
@@ -61,7 +61,8 @@ export function NumberField({
       if (value !== null) onChange(null);
     }
     onLeave?.(refusal ? null : value, !!refusal);
-  });
+  };
+  const rowInput = useRowInput(index, totalRow, leave, label);
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
   const text = isDecimal ? shownDecimal(value, typed) : shownNumber(value);
   // Smaller letters keep millions and placeholders whole when three fields share the width of a small phone.

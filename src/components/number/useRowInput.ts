@@ -1,6 +1,7 @@
 import { useFlashListContext } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { RowIndex } from '@/components/list/rowIndex';
 
 interface RowField {
   index: number;
@@ -13,10 +14,12 @@ const noList = {};
 
 /**
  * Connects a field with the others of its list, so that the submit key moves to the next row. When the list reuses a
- * row for another one, the field loses the focus first, so that nothing is typed into the wrong row.
+ * row for another one, the field loses the focus first, so that nothing is typed into the wrong row. After a filter,
+ * that row may have the same index, and only the label tells.
  */
-export function useRowInput(index?: number, totalRow?: number, onLeave?: () => void) {
+export function useRowInput(index?: number, totalRow?: number, onLeave?: () => void, label?: string) {
   const list = useFlashListContext() ?? noList;
+  const row = use(RowIndex);
   const input = useRef<TextInput>(null);
   const focused = useRef(false);
   const leave = useRef(onLeave);
@@ -39,7 +42,7 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => v
       input.current?.blur();
       leave.current?.();
     },
-    [index],
+    [index, row, label],
   );
   // Set after the clean-up above, which still needs the callback of the previous row.
   useEffect(() => {
