@@ -151,18 +151,19 @@ interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
 }
 
 /**
- * The categories in which no brand has a value, with the number of their photos. Each is listed once, because photos
- * name only their category, at the end of their type. `division` is the own brand where it has products.
+ * The categories in which no brand has a value, or not the given one, with the number of their photos. Each is listed
+ * once, because photos name only their category, at the end of their type. `division` is the own brand where it has
+ * products.
  */
-export const isPhotoNoData = ({ workId, shopId, ...visit }: Visit, reportId: SqlValue) =>
+export const isPhotoNoData = ({ workId, shopId, ...visit }: Visit, reportId: SqlValue, brandId = everyBrand) =>
   query<EmptyCategory>(
     `WITH empty AS (
        SELECT categoryName, mine.division, MIN(type IS NOT ?5) FROM display AS mine JOIN products USING (productId)
-       WHERE workId = ?1 GROUP BY categoryName HAVING NOT MAX(${isEntered})
+       WHERE workId = ?1 AND ?6 IN (type, ${everyBrand}) GROUP BY categoryName HAVING NOT MAX(${isEntered})
      )
      SELECT categoryName, division, (
        SELECT COUNT(*) FROM photos WHERE shopId = ?2 AND photoDate = ?3 AND reportId = ?4
          AND SUBSTR('_' || photoType, -LENGTH(categoryName) - 1) = '_' || categoryName
      ) AS countPhoto FROM empty`,
-    valuesOf([workId, shopId, visitDate(visit), reportId, _competitorId]),
+    valuesOf([workId, shopId, visitDate(visit), reportId, _competitorId, brandId]),
   );

@@ -115,6 +115,10 @@ describe('products', () => {
       { categoryName: 'Ngành 2', division: _competitorName, countPhoto: 1 },
       { categoryName: 'Ngành 3', division: 'Khác', countPhoto: 0 },
     ]);
+    await own.updateItemDisplay({ productId: 3, quanity: null, price: null, quantitySuggest: null }, visit);
+    await own.updateItemDisplay({ productId: 4, quanity: 1 }, visit);
+    expect(await own.isPhotoNoData(visit, 12)).toHaveLength(2);
+    expect(await own.isPhotoNoData(visit, 12, _competitorId)).toMatchObject([{ countPhoto: 1 }, { countPhoto: 1 }]);
   });
 
   test('without a history of the store, the quantities stay as they are', async () => {

@@ -2,6 +2,7 @@ import { type Check, type Checks, online, type Stop, type Voice } from '@/core/c
 import { isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { noNetwork } from '@/core/network/network';
+import { _competitorId } from '@/editions/config';
 import { groupsOf } from '@/photos/report/groups';
 import { isPhotoNoData } from '@/storage/display/products';
 import { enoughPhotos, inLines, photosBySettings, withNumbers } from '../../kit/rules/photos';
@@ -64,6 +65,8 @@ const incomplete: Stop = {
 interface Manner {
   by: Voice;
   place: (row: Pick<EnteredRow, 'categoryName' | 'division'>) => string;
+  /** The only brand of the report. Default: it has all brands. */
+  brandId?: number;
 }
 
 const pricesHold = ({ isPrice }: DisplaySettings, { by, place }: Manner) => {
@@ -79,9 +82,10 @@ const pricesHold = ({ isPrice }: DisplaySettings, { by, place }: Manner) => {
 };
 
 /** Refuses photos of a category without a value. */
-const noPhotosAlone = ({ place }: Manner): Check<DisplayFacts> => {
+const noPhotosAlone = ({ place, brandId }: Manner): Check<DisplayFacts> => {
   return async ({ visit }) => {
-    const empty = (await isPhotoNoData(visit, visit.reportId ?? null)).find(({ countPhoto }) => countPhoto > 0);
+    const categories = await isPhotoNoData(visit, visit.reportId ?? null, brandId);
+    const empty = categories.find(({ countPhoto }) => countPhoto > 0);
     const text = empty && `Chưa nhập dữ liệu ${place(empty)} (Đã chụp hình nhưng chưa nhập dữ liệu)`;
     return text && { text, title: 'Dữ liệu', by: 'toast' };
   };
@@ -100,7 +104,11 @@ export const checksOfBrands = (settings: DisplaySettings): Checks<DisplayFacts> 
   sureToSend,
 ];
 
-const ofOwnBrand: Manner = { by: 'toast', place: ({ categoryName }) => phrase`ngành hàng ${categoryName}` };
+const ofOwnBrand: Manner = {
+  by: 'toast',
+  place: ({ categoryName }) => phrase`ngành hàng ${categoryName}`,
+  brandId: _competitorId,
+};
 
 const entries = ['quanity', 'price', 'fsmValue', 'quantitySuggest', 'quantityStock', 'displayArea', 'mockupValue'];
 const isEntered = (row: object) => [...entries, 'tagPOPId'].some((name) => has((row as Record<string, unknown>)[name]));
