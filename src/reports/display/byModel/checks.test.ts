@@ -10,13 +10,15 @@ jest.mocked(confirm).mockResolvedValue(true);
 /** Only the first product has labels of its own. */
 jest.mocked(PosmInGuid).mockImplementation(async (id) => (id === 1 ? [{ productId: id }] : []) as never);
 
-const posmList = '[{"posmId":1,"posmValue":0}]';
+const posmList = '[{"posmId":1,"posmValue":1}]';
+const noLabels = '[{"posmId":1,"posmValue":0},{"posmId":2,"posmTarget":2}]';
 
 test.each<[string, Partial<DisplayedModel>[], string | undefined]>([
   ['no number', [{}], 'Vui lòng làm báo cáo'],
   ['an odd price', [{ productId: 2, displayValue: 1, priceValue: 10_500 }], 'Vui lòng nhập giá đúng định dạng.'],
   ['a price alone', [{ priceValue: 9000 }], 'Bạn đã nhập Giá nhưng chưa nhập số lượng.'],
   ['labels on nothing', [{ displayValue: 0, posmList }], 'Bạn chưa nhập số lượng POSM.'],
+  ['no label on nothing', [{ displayValue: 0, posmList: noLabels }], undefined],
   ['no labels', [{ productId: 1, displayValue: 1 }], 'Bạn chưa chọn loại nhãn POSM.'],
   [
     'a later model without labels',

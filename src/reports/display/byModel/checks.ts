@@ -2,6 +2,7 @@ import type { Check, Checks } from '@/core/checks/checks';
 import type { PhotoInfo } from '@/core/state/types';
 import type { DisplayedModel } from '@/storage/display/models';
 import { PosmInGuid } from '@/storage/materials/products';
+import { labelsIn } from '../../kit/labels/labels';
 import { enoughPhotos, inLines, photosBySettings } from '../../kit/rules/photos';
 import { among, breaks, eachRow, has, isPositive, lacks, someRow } from '../../kit/rules/rows';
 import { amount, lastQuestion, nothing, ofProduct } from '../../kit/rules/usual';
@@ -11,6 +12,9 @@ export interface ModelFacts {
   rows: readonly DisplayedModel[];
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
 }
+
+/** The list also has labels with the count 0, and those of the store's target, which have none. */
+const hasLabels = ({ posmList }: DisplayedModel) => labelsIn(posmList).some(({ posmValue }) => isPositive(posmValue));
 
 /** The first displayed model without labels needs some if there are any for it. */
 const labelsAreChosen: Check<ModelFacts> = async ({ rows }) => {
@@ -36,7 +40,7 @@ export const checksOf = (settings: DisplaySettings): Checks<ModelFacts> => [
   eachRow(
     (row) =>
       !isPositive(row.displayValue) &&
-      has(row.posmList) && { ...ofProduct('Bạn chưa nhập số lượng POSM.')(row), at: { field: 'displayValue' } },
+      hasLabels(row) && { ...ofProduct('Bạn chưa nhập số lượng POSM.')(row), at: { field: 'displayValue' } },
   ),
   labelsAreChosen,
   eachRow(
