@@ -33,7 +33,8 @@ export const setDataDisplayResult = ({ workId, shopId }: Visit) =>
       subCategory: 'subCategory',
       displayRef: 'categoryName',
       quanity: 'last.quanityStock',
-      price: 'last.rrp',
+      // 0 is no price: a send would refuse it.
+      price: 'NULLIF(last.rrp, 0)',
       quanityDisplay: 'last.display',
       quantitySuggest: 'last.quanitySuggest',
     },
@@ -151,7 +152,7 @@ interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
 }
 
 /**
- * The categories in which no brand has a value, or not the given one, with the number of their photos. Each is listed
+ * The categories without a value, in all brands or in the given one, with the number of their photos. Each is listed
  * once, because photos name only their category, at the end of their type. `division` is the own brand where it has
  * products.
  */

@@ -52,6 +52,7 @@ beforeEach(async () => {
   ]);
   await Insert(tables.displayHistory, [
     { shopId: 5, productId: 3, quanityStock: 4, rrp: 9000, display: 2, quanitySuggest: 1 },
+    { shopId: 5, productId: 1, rrp: 0 },
     { shopId: 6, productId: 2, quanityStock: 8 },
   ]);
   answer.mockReset().mockResolvedValue({ statusId: 200, messager: 'Đã gửi' });
@@ -66,9 +67,10 @@ describe('products', () => {
   test('a visit starts from the last display of its store, and gets the rows that it lacks', async () => {
     const [first] = await Promise.all([own.getDisplayProduct(visit), own.getAllDisplayProduct(visit)]);
     expect(ids(first)).toEqual([3, 2, 1]);
-    expect(first.slice(0, 2)).toMatchObject([
+    expect(first).toMatchObject([
       { quanity: 4, price: 9000, quanityDisplay: 2, quantitySuggest: 1, displayRef: 'Ngành 1', upload: null },
       { quanity: null, productName: 'Tivi 2', divisionId: _competitorId, division: _competitorName },
+      { price: null },
     ]);
     await own.updateItemDisplay({ productId: 3, quanity: null }, visit);
     await query('DELETE FROM display WHERE productId = 1');
