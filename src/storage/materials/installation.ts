@@ -15,10 +15,12 @@ export const PosmGroup = () => query<Pick<Kind, 'groupName'>>('SELECT DISTINCT g
 /** A kind with what is installed of it. */
 export type KindOfDay = Omit<Kind, 'id'> & Installed & { totalRow: 0 };
 
+/** Every kind has the note of the report, so that a row that is added later gets it, too. */
 export const GetList = (visit: Visit) =>
   query<KindOfDay>(
-    `SELECT itemCode, groupName, groupId, itemName, itemNameVN, note, posmNote, ?1 AS shopId, ?2 AS reportDate, upload,
-       posmValue, posm.id AS itemId, 0 AS totalRow
+    `SELECT itemCode, groupName, groupId, itemName, itemNameVN, note, ?1 AS shopId, ?2 AS reportDate, upload, posmValue,
+       (SELECT MAX(posmNote) FROM posmResult WHERE shopId = ?1 AND reportDate = ?2) AS posmNote,
+       posm.id AS itemId, 0 AS totalRow
      FROM posm LEFT JOIN posmResult AS entry ON itemId = posm.id AND shopId = ?1 AND reportDate = ?2 ORDER BY posm.rowid`,
     valuesOf(storeAndDay(visit)),
   );

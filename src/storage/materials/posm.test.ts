@@ -175,7 +175,7 @@ test('installed material is counted by kind and summed by group', async () => {
 test('a note can be saved before the first count, and a count during the send keeps the report open', async () => {
   await POSMContext.UpdateNote(visit, 'thiếu thang');
   const [first, second] = await POSMContext.GetList(visit);
-  expect([first?.posmNote, second?.posmNote]).toEqual(['thiếu thang', null]);
+  expect([first?.posmNote, second?.posmNote]).toEqual(['thiếu thang', 'thiếu thang']);
   answer.mockImplementationOnce(async () => {
     await POSMContext.SaveItem({ ...second, posmValue: 8 });
     return { statusId: 200, messager: 'Đã gửi' };
@@ -186,6 +186,8 @@ test('a note can be saved before the first count, and a count during the send ke
     isSent.push(await POSMContext.isInstallationSent(visit));
   }
   expect(isSent).toEqual([false, true]);
+  const rows: object[] = JSON.parse(sent.at(-1)?.jsonData ?? '');
+  expect(rows).toMatchObject(Array(2).fill({ posmNote: 'thiếu thang' }));
 });
 
 const ofDay = { shopId: 5, reportDate: 20270101 };
