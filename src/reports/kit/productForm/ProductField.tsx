@@ -36,7 +36,7 @@ export function ProductField(props: ProductFieldProps) {
       name={displayType}
       value={values[displayType] as number | null}
       onChange={(value) => onChange(row, { [displayType]: value })}
-      keepZero={!kind.isMoney || rule?.mayBeZero}
+      keepZero={rule?.mayBeZero}
       rule={rule}
       onLeave={(value, refused) => {
         if (rule && refused !== (values[mark] === 1)) onMark(row, { [mark]: refused ? 1 : 0 });

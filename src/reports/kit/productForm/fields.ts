@@ -3,7 +3,7 @@ import type { ListInput } from '../rules/entries';
 /** What kind of number a column holds. */
 interface Kind {
   placeholder: string;
-  /** An amount of money. By default it has a rule. 0 counts as empty unless the rule allows it. */
+  /** An amount of money. By default it has a rule. */
   isMoney?: true;
 }
 
