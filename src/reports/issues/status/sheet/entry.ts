@@ -80,17 +80,20 @@ interface Sent {
   photos: readonly PhotoInfo[];
 }
 
-/** Converts an issue to the form in which it is sent. */
+/** Converts an issue to the form in which it is sent, with the members in the server's order. */
 export function recordOf({ issue, guid, entry, photos }: Sent) {
   const all = [...photos, ...sentPhotos(issue, photos)];
+  const { issueComments, issueByGroup, ...others } = entry;
   return {
     guid,
-    ...entry,
+    ...others,
     imageIssueList: JSON.stringify(all),
     imageIssueLength: all.length,
     employeeId: issue?.employeeId ?? 0,
     shopId: issue?.shopId ?? 0,
     reportDate: issue?.reportDate ?? null,
+    issueComments,
+    issueByGroup,
     typeAction: issue ? 'UPDATE' : 'PLUS',
   };
 }
