@@ -97,7 +97,8 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
     if (!isChosen(row)) chooseGroup(row[keyGroup]);
   });
 
-  const levels = [{ by: keys.keySubTabName }];
+  // Headings leave marks on the rows, and issues, which have no headings, are sent back to the server as they came.
+  const levels = keys.keySubTabName ? [{ by: keys.keySubTabName }] : undefined;
   return (
     <View style={styles.list}>
       <View style={styles.search}>
