@@ -9,14 +9,12 @@ import { GetDataIssueReport, GetPhotosIssue } from '@/storage/issues/ofStores/is
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportFilter } from '@/storage/rawReports/loaders';
-import { withoutNamed } from '@/storage/send/namedPhotos';
+import { namedAmong, withoutNamed } from '@/storage/send/namedPhotos';
 import type { ReportVisit } from '@/storage/send/sendReport';
 
 interface Written {
   /** Links the new photos to the entry. */
   guid: string;
-  /** The entry was sent. The server may have it, even if no answer came. */
-  isTried?: boolean;
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
@@ -58,8 +56,6 @@ export function useIssueEntry<Entry extends Written>(
     entry,
     edit,
     isFilled: photos.length > 0 || Object.entries(begun.known).some(isEntered),
-    /** Called with true before a send, and with false once the server has accepted it. */
-    setTried: (isTried: boolean) => edit({ isTried } as Partial<Entry>),
     photos,
     readPhotos,
     isAdding,
@@ -83,7 +79,7 @@ async function drop(draft: string, { visit, list }: IssueContext) {
   const left = recordIn<Written>(await readDraft(draft));
   if (!left) return;
   let photos = await unsentPhotos(visit, left.guid);
-  if (photos.length && left.isTried) {
+  if ((await namedAmong(photos)).length) {
     const { data } = await GetDataIssueReport(list);
     // Keep everything until it is known what the server has.
     if (!data) return;

@@ -63,7 +63,6 @@ export function useNotes({ visit, put, ...payload }: IssueToFollow) {
             noteFeedBack: '[]',
             imageComment: entries,
           });
-      await written.setTried(true);
       if (!(await IssueReportUpload(next, visit, { photos, task: false }))) return;
       setIssue(next);
       put(next);

@@ -144,3 +144,18 @@ test.each([5, null])('after a lost answer, only photos in the list of store %s a
   await leave();
   expect(await query('SELECT id, dataUpload FROM photos')).toEqual([{ id: 1, dataUpload: 1 }]);
 });
+
+test('after a lost answer and a restart, leaving the changes of the new issue keeps its photos', async () => {
+  isOnline = false;
+  const { form, take, unmount } = await open({});
+  await act(async () => form().edit({ noteIssue: 'Vỡ kính', types }));
+  await take();
+  await act(() => form().send());
+  await unmount();
+  isOnline = true;
+  const changed = await open({ issue: sent[0] });
+  await act(async () => changed.form().edit({ noteIssue: 'Khác' }));
+  await changed.unmount();
+  await changed.leave();
+  expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
+});

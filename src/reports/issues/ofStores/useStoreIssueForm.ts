@@ -68,10 +68,8 @@ export function useStoreIssueForm(payload: IssueToWrite, close: () => void) {
         imageIssues: JSON.stringify(photos),
         isEditItem: 1,
       };
-      await written.setTried(true);
       const refusal = `Xảy ra lỗi khi ${verb} vấn đề!`;
       if (!(await IssueReportUpload(sent, visit, { photos: taken, refusal }))) return;
-      await written.setTried(false);
       put(sent);
       close();
       ToastSuccess(`${verb} thành công!`, 'Thông báo', 'top');

@@ -137,3 +137,17 @@ test('after a lost answer, a new issue closes without a question if the server h
   const next = await open();
   expect([next.form().entry, next.form().photos]).toEqual([blank, []]);
 });
+
+test('after a lost answer and a restart, closing the update of the new issue keeps its photos', async () => {
+  const { form, hasPhotos, unmount } = await open();
+  await act(async () => form().edit(() => ({ ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' })));
+  await act(() => form().evidence.take('camera'));
+  await hasPhotos(1);
+  isAnswerLost = true;
+  await act(() => form().submit());
+  await unmount();
+  const update = await open({ ...listed, guid: String(sent[0]?.issue.guid), shopId: 5 });
+  await update.hasPhotos(1);
+  await act(() => update.form().cancel());
+  expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
+});

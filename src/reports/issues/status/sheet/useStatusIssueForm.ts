@@ -17,7 +17,7 @@ import { photosWritten } from '@/storage/photos/photoChanges';
 import { photosOf } from '@/storage/photos/photoReads';
 import { askRealTime } from '@/storage/rawReports/loaders';
 import { useVisitedStore } from '@/storage/rawReports/useRawReport';
-import { withoutNamed } from '@/storage/send/namedPhotos';
+import { namedAmong, withoutNamed } from '@/storage/send/namedPhotos';
 import { finishReport } from '@/storage/send/sendReport';
 import { nameOf } from '@/storage/send/underway';
 import { visitDate } from '@/storage/visitRows/visitDate';
@@ -39,18 +39,13 @@ function useReportOf(issue: StatusIssueItem | undefined) {
   };
 }
 
-interface Sending {
-  /** The entry was sent. The server may have it, even if no answer came. */
-  isTried?: boolean;
-}
-
 /** The form for a new issue, or for the update of a listed one: its entries, its photos and its send. */
 export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
   const { visit, shopCode } = useReportOf(issue);
   const { shopId, workDate, reportId } = visit;
   const known = issue ? entryOf(issue) : blank;
-  const draft = useDraft<Entry & Sending>(`ISSUE ${issue?.issueId ?? nameOf(visit)}`, { known });
-  const { isTried, ...entry }: Entry & Sending = draft.value ?? known;
+  const draft = useDraft<Entry>(`ISSUE ${issue?.issueId ?? nameOf(visit)}`, { known });
+  const entry = draft.value ?? known;
   const edit = (change: (entry: Entry) => Entry) => void draft.write(change(draft.now() ?? known));
   const end = () => {
     close();
@@ -76,7 +71,6 @@ export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: ()
       await photosWritten(visit);
       const facts = { ...entry, photos: (await photosOf(filter)).length };
       if (!(await runChecks(issue ? updateChecks : creationChecks, facts, { showPlace }))) return;
-      await draft.write({ isTried: true });
       const isAccepted = await sendIssue(visit, guid, (photos) => recordOf({ issue, guid, entry, photos }));
       if (!isAccepted) return;
       if (issue) return end();
@@ -91,7 +85,7 @@ export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: ()
     run(async () => {
       await photosWritten(visit);
       let photos = await photosOf(filter);
-      if (photos.length && isTried) {
+      if ((await namedAmong(photos)).length) {
         const { data } = await askRealTime({ shopId, reportId });
         // Keep everything until it is known what the server has.
         if (!data) return close();
