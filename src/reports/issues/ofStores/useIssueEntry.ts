@@ -17,7 +17,7 @@ interface Written {
   guid: string;
 }
 
-const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
+export const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
   GetPhotosIssue(shopId, workDate, reportId, guid, true);
 
 /** An issue or a note while it is written, with the photos that are taken for it. */

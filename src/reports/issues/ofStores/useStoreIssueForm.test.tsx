@@ -145,7 +145,7 @@ test.each([5, null])('after a lost answer, only photos in the list of store %s a
   expect(await query('SELECT id, dataUpload FROM photos')).toEqual([{ id: 1, dataUpload: 1 }]);
 });
 
-test('after a lost answer and a restart, leaving the changes of the new issue keeps its photos', async () => {
+test('after a lost answer and a restart, the new issue can be changed: it keeps its photos, and the next one is empty', async () => {
   isOnline = false;
   const { form, take, unmount } = await open({});
   await act(async () => form().edit({ noteIssue: 'Vỡ kính', types }));
@@ -154,8 +154,12 @@ test('after a lost answer and a restart, leaving the changes of the new issue ke
   await unmount();
   isOnline = true;
   const changed = await open({ issue: sent[0] });
+  const isKept = async () => expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
+  await waitFor(isKept);
   await act(async () => changed.form().edit({ noteIssue: 'Khác' }));
   await changed.unmount();
   await changed.leave();
-  expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
+  await isKept();
+  const { entry } = (await open({})).form();
+  expect([entry?.noteIssue, entry?.guid === sent[0]?.guiid]).toEqual(['', false]);
 });

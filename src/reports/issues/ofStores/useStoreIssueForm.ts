@@ -1,15 +1,19 @@
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
+import { recordIn } from '@/core/format/read';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import { readDraft, removeDraft } from '@/storage/drafts/drafts';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { type IssueItem, type IssuePhoto, IssueReportUpload } from '@/storage/issues/ofStores/issues';
 import { serverPath } from '@/storage/photos/address';
+import { withoutNamed } from '@/storage/send/namedPhotos';
 import { photoEntry } from '@/storage/send/photoEntries';
 import { type IssueSettings, type IssueTexts, issueChecks } from './checks';
 import { known, photosIn, typesOf } from './issue';
-import { type IssueContext, useIssueEntry } from './useIssueEntry';
+import { type IssueContext, unsentPhotos, useIssueEntry } from './useIssueEntry';
 
 export interface IssueToWrite extends IssueContext {
   /** The issue to change; undefined for a new one. */
@@ -29,6 +33,15 @@ interface Entry extends IssueTexts {
 
 export const draftOf = ({ issue, visit }: IssueToWrite) => (issue ? `ISSUE${issue.guiid}` : draftOfDay(visit, 'ISSUE'));
 
+/** A listed issue whose answer was lost is still kept as the new one. The next issue would replace or repeat it. */
+async function endNewIssue({ issue, visit }: IssueToWrite) {
+  const draft = draftOfDay(visit, 'ISSUE');
+  const kept = recordIn<Entry>(await readDraft(draft));
+  if (!issue || kept?.guid !== issue.guiid) return;
+  await withoutNamed(await unsentPhotos(visit, issue.guiid), issue);
+  await removeDraft(draft);
+}
+
 const entryOf = (issue?: IssueItem): Omit<Entry, 'guid'> => ({
   noteIssue: issue?.noteIssue ?? '',
   noteSolution: issue?.noteSolution ?? '',
@@ -43,6 +56,7 @@ export function useStoreIssueForm(payload: IssueToWrite, close: () => void) {
     guid: issue?.guiid,
     known: entryOf(issue),
   });
+  useLoaded(() => endNewIssue(payload));
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
   const verb = issue ? 'Sửa' : 'Tạo';

@@ -138,9 +138,10 @@ test('after a lost answer, a new issue closes without a question if the server h
   expect([next.form().entry, next.form().photos]).toEqual([blank, []]);
 });
 
-test('after a lost answer and a restart, closing the update of the new issue keeps its photos', async () => {
+test('after a lost answer and a restart, the new issue can be updated: it keeps its photos, and the next one is empty', async () => {
   const { form, hasPhotos, unmount } = await open();
-  await act(async () => form().edit(() => ({ ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' })));
+  const entered = { ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' };
+  await act(async () => form().edit(() => entered));
   await act(() => form().evidence.take('camera'));
   await hasPhotos(1);
   isAnswerLost = true;
@@ -150,4 +151,12 @@ test('after a lost answer and a restart, closing the update of the new issue kee
   await update.hasPhotos(1);
   await act(() => update.form().cancel());
   expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
+  await update.unmount();
+  const next = await open();
+  expect(next.form().entry).toEqual(blank);
+  await act(async () => next.form().edit(() => entered));
+  await act(() => next.form().evidence.take('camera'));
+  await next.hasPhotos(1);
+  await act(() => next.form().submit());
+  expect(sent[1]?.issue.guid).not.toBe(sent[0]?.issue.guid);
 });

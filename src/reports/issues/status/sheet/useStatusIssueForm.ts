@@ -9,6 +9,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { removePhotos } from '@/photos/ownPhotos';
 import { uuid } from '@/platform/uuid';
+import { removeDraft } from '@/storage/drafts/drafts';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { guidOfNewIssue, guidOfNextIssue } from '@/storage/issues/status/newIssue';
 import { photosOfIssue, sendIssue } from '@/storage/issues/status/sendIssue';
@@ -18,7 +19,7 @@ import { photosOf } from '@/storage/photos/photoReads';
 import { askRealTime } from '@/storage/rawReports/loaders';
 import { useVisitedStore } from '@/storage/rawReports/useRawReport';
 import { namedAmong, withoutNamed } from '@/storage/send/namedPhotos';
-import { finishReport } from '@/storage/send/sendReport';
+import { finishReport, type ReportVisit } from '@/storage/send/sendReport';
 import { nameOf } from '@/storage/send/underway';
 import { visitDate } from '@/storage/visitRows/visitDate';
 import { type StatusIssueItem, shownPhotos } from '../issue';
@@ -39,12 +40,14 @@ function useReportOf(issue: StatusIssueItem | undefined) {
   };
 }
 
+const draftOf = (visit: ReportVisit, issue?: StatusIssueItem) => `ISSUE ${issue?.issueId ?? nameOf(visit)}`;
+
 /** The form for a new issue, or for the update of a listed one: its entries, its photos and its send. */
 export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
   const { visit, shopCode } = useReportOf(issue);
   const { shopId, workDate, reportId } = visit;
   const known = issue ? entryOf(issue) : blank;
-  const draft = useDraft<Entry>(`ISSUE ${issue?.issueId ?? nameOf(visit)}`, { known });
+  const draft = useDraft<Entry>(draftOf(visit, issue), { known });
   const entry = draft.value ?? known;
   const edit = (change: (entry: Entry) => Entry) => void draft.write(change(draft.now() ?? known));
   const end = () => {
@@ -53,9 +56,15 @@ export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: ()
   };
 
   const choices = useLoaded(() => loadChoices({ shopId, reportId }));
-  const { data: guid, change: changeGuid } = useLoaded(async () =>
-    issue ? issue.guid || uuid() : guidOfNewIssue(visit),
-  );
+  const { data: guid, change: changeGuid } = useLoaded(async () => {
+    if (!issue) return guidOfNewIssue(visit);
+    // An issue whose answer was lost is still kept as the new one. The next issue would replace or repeat it.
+    if (issue.guid && issue.guid === (await guidOfNewIssue(visit))) {
+      await guidOfNextIssue(visit);
+      await removeDraft(draftOf(visit));
+    }
+    return issue.guid || uuid();
+  });
   const filter = photosOfIssue(visit, guid);
   const evidence = useEvidence({
     filter,
