@@ -72,7 +72,8 @@ export function Doughnut({ slices, size, hole = 0.6, outside, legend, gap = 1, t
               />
             )}
             {ring.map(({ path, middle }, index) => (
-              <G key={slices[index]?.label} translate={at(middle, index === selected ? movesOut : 0)}>
+              // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
+              <G key={index} translate={at(middle, index === selected ? movesOut : 0)}>
                 <Path d={path} fill={slices[index]?.color} />
               </G>
             ))}

@@ -4,8 +4,9 @@ import { font, space } from '@/Themes/tokens';
 
 export const Legend = ({ items }: { items: readonly { label: string; color: string }[] }) => (
   <View style={styles.legend}>
-    {items.map(({ label, color }) => (
-      <View key={label} style={styles.item}>
+    {items.map(({ label, color }, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
+      <View key={index} style={styles.item}>
         <View style={[styles.dot, { backgroundColor: color }]} />
         <AppText style={styles.text}>{label}</AppText>
       </View>
