@@ -107,6 +107,8 @@ test.each<[string, string, unknown, string[]]>([
           { ...visit, DayWorking: '2027-01-01' },
           { ...visit, DayWorking: '2027-01-03' },
           { ...visit, DayWorking: '2027-01-02', EmployeeId: 2, EmployeeCode: 'NV2' },
+          { ...visit, DayWorking: '2026-12-31', EmployeeId: null, EmployeeCode: 'NV3' },
+          { ...visit, DayWorking: '2026-12-30', EmployeeId: null, EmployeeCode: 'NV4' },
         ],
       },
     ],
@@ -115,6 +117,8 @@ test.each<[string, string, unknown, string[]]>([
       ...['NV1 - Hà', '2027-01-03', '2h'],
       ...['NV2 - Hà', '2027-01-02', '2h'],
       ...['NV1 - Hà', '2027-01-01', '2h'],
+      ...['NV3 - Hà', '2026-12-31', '2h'],
+      ...['NV4 - Hà', '2026-12-30', '2h'],
     ],
   ],
   [

@@ -27,7 +27,10 @@ export function visitsOf({ lstAttendant }: Frequency) {
     if (one === other) return 0;
     return (one ?? '') > (other ?? '') ? -1 : 1;
   });
-  return visits.map((visit, index) => ({ visit, isFirst: visit.EmployeeId !== visits[index - 1]?.EmployeeId }));
+  return visits.map((visit, index) => ({
+    visit,
+    isFirst: !visit.EmployeeId || visit.EmployeeId !== visits[index - 1]?.EmployeeId,
+  }));
 }
 
 /** What the page with the results gets about the user and the store. */
