@@ -71,6 +71,9 @@ interface SellIn {
   OrderValue?: Cell;
 }
 
+/** A price may also be a text such as "1,500,000". */
+const hasPrice = (price: Cell) => isValid(price) && Number(price) !== 0;
+
 export const sellIn: DetailKind<SellIn> = {
   lines: {
     levels: [{ by: 'DealerId', title: ({ DealerName }) => phrase`Nhà phân phối: ${DealerName}` }, { by: 'Date' }],
@@ -81,8 +84,8 @@ export const sellIn: DetailKind<SellIn> = {
           phrase`Cửa hàng: ${ShopName}`,
           phrase`Số hoá đơn: ${OrderNo}`,
           phrase`Sản phẩm: ${ProductName}`,
-          !!Number(Price) && `Giá: ${formatNumber(Price, ',')}`,
-          !!Number(PriceNPP) && `Giá NPP: ${formatNumber(PriceNPP, ',')}`,
+          hasPrice(Price) && `Giá: ${formatNumber(Price, ',')}`,
+          hasPrice(PriceNPP) && `Giá NPP: ${formatNumber(PriceNPP, ',')}`,
         ]}
       />
     ),
