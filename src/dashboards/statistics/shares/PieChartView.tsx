@@ -27,7 +27,8 @@ export function PieChartView({ item }: { item: readonly ShareSlice[] }) {
       turned={36}
       outside="percent"
       legend
-      centre={`Tổng ${sum}`}
+      // A running sum adds up rounding errors.
+      centre={`Tổng ${Number(sum.toFixed(6))}`}
       selected={item.length > 2 ? 2 : -1}
     />
   );
