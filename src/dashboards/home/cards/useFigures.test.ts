@@ -31,3 +31,13 @@ test.each([
   expect(await after(take, () => ok())).toEqual(missing);
   expect(await after(take, refused)).toEqual(kept);
 });
+
+test('another code replaces the figures of the first one', async () => {
+  globalThis.fetch = async (_, request) => ok([{ code: new Headers(request?.headers).get('typeDashboard') }]);
+  const { result, rerender } = await renderHook((code: string) => useFigures(code, anyReply<object>), {
+    initialProps: 'TARGETBY',
+  });
+  await waitFor(() => expect(result.current.data).toEqual([{ code: 'TARGETBY' }]));
+  await rerender('TARGETROW');
+  await waitFor(() => expect(result.current.data).toEqual([{ code: 'TARGETROW' }]));
+});

@@ -13,8 +13,10 @@ export const anyRow = <Row>(rows: Row[] | undefined) => someIn<Row>(rows);
 
 /** Loads the figures for a code of `TYPE_DASHBOARD`. After a failure, the old figures stay and the user is not told. */
 export const useFigures = <Row, Data>(typeDashboard: string, take: Take<Row, Data>) =>
-  useLoaded(() =>
-    dataOf<Data | undefined>((onData) => DashboardAPI.DataSummary<Row>(typeDashboard, (rows) => onData(take(rows)))),
+  useLoaded(
+    () =>
+      dataOf<Data | undefined>((onData) => DashboardAPI.DataSummary<Row>(typeDashboard, (rows) => onData(take(rows)))),
+    typeDashboard,
   );
 
 export type Figures = Pick<ReturnType<typeof useFigures>, 'isLoading' | 'reload'>;
