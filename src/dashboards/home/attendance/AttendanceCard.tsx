@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, space } from '@/Themes/tokens';
@@ -55,7 +54,7 @@ export function AttendanceCard({ navigation, typeDashboard, bar, style }: Props)
   );
 }
 
-const figuresOf = ({ actual, target }: AttendantSummaryRow) => phrase`${actual} / ${target}`;
+const figuresOf = ({ actual, target }: AttendantSummaryRow) => `${actual ?? 0} / ${target ?? 0}`;
 
 function MovingLine({ row }: { row: AttendantSummaryRow }) {
   const { success } = useColors();

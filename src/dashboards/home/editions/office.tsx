@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLOR } from '@/components/calendar/office';
 import { Card } from '@/components/view/Card';
-import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -87,7 +86,7 @@ export function DashboardWorking({ isSyncing }: CardProps) {
           <View style={styles.row}>
             <AppText style={styles.name}>{titlePage}</AppText>
             <AppText style={[styles.figure, { color: readable(COLOR.ColorRand(index), light) }]}>
-              {phrase`${actualValue} / ${percentValue}%`}
+              {`${actualValue ?? 0} / ${percentValue ?? 0}%`}
             </AppText>
           </View>
           <ProgressPercent progress={percentValue} color={COLOR.ColorRand(index)} height={8} />
