@@ -34,11 +34,12 @@ test('the store for a province is the one at its position or else the first, and
   expect(districtsOf(storesOf(city)).map(({ shopName }) => shopName)).toEqual(['Một', 'Ba']);
 });
 
-test('only a store without a position is looked up', async () => {
+test('a store without a position is looked up if it has an address', async () => {
   const [first = {}, second = {}] = storesOf(city);
   const answers: object[] = [{ results: [{ geometry: { location: { lat: 10.5, lng: 106.5 } } }] }, { results: [] }];
   globalThis.fetch = async () =>
     Response.json(answers.length ? { statusCode: 200, content: JSON.stringify(answers.shift()) } : { statusCode: 500 });
+  expect(await findPlace({ shopName: 'Không có địa chỉ' })).toBeUndefined();
   expect(await findPlace(second)).toEqual({ latitude: 10.7, longitude: 106.7 });
   expect(await findPlace(first)).toEqual({ latitude: 10.5, longitude: 106.5 });
   expect(await findPlace(first)).toBeUndefined();

@@ -53,7 +53,7 @@ export const storeOfProvince = (province: ProvinceItem): ProvinceShopRow | undef
  */
 export async function findPlace(store: Stop): Promise<Place | undefined> {
   const known = placeOf(store);
-  const text = store.address || `${store.district},${store.province}`;
+  const text = store.address || [store.district, store.province].filter(Boolean).join();
   if (known || text.length <= 5) return known;
   let places: FoundPlace[] | undefined;
   await DataLocationFromAddress(text, (found) => {
