@@ -29,8 +29,9 @@ export function DayCell({ day, ground }: Props) {
           </AppText>
         </View>
       )}
-      {marksOf(day).map(({ color, text }) => (
-        <AppText key={text} maxFontSizeMultiplier={1} style={[styles.mark, inked(namedColor(color, colors) ?? color)]}>
+      {marksOf(day).map(({ color, text }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat
+        <AppText key={index} maxFontSizeMultiplier={1} style={[styles.mark, inked(namedColor(color, colors) ?? color)]}>
           {text}
         </AppText>
       ))}
