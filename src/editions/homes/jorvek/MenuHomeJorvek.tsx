@@ -39,9 +39,7 @@ export function MenuHomeJorvek({ navigation, menus, isSyncing, sync }: HomeState
       {!isVertical && shops.length > 0 && (
         <>
           <StoresTitle count={shops.length} onPress={() => navigation.navigate('ShopList')} />
-          <ScrollView>
-            <ShopOneMoreJorvek navigation={navigation} shops={shops} />
-          </ScrollView>
+          <ShopOneMoreJorvek navigation={navigation} shops={shops} />
         </>
       )}
       {browser}

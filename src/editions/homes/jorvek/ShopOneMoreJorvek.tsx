@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PullDown } from '@/components/list/pullDown';
 import type { Navigation } from '@/core/navigation/navigation';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
@@ -19,12 +20,15 @@ const cards = 3;
 
 /** The first stores of the day, one below the other, and a button that opens the list of all. */
 export function ShopOneMoreJorvek({ navigation, shops }: Props) {
-  const { stores, position } = useHomeStores(navigation, shops);
+  const { stores, position, read } = useHomeStores(navigation, shops);
   const open = useOpenStore(navigation);
   const showVisit = async (store: StoreOfDay) =>
     showAttendance(attendancePairs(await AttendantAPI.GetAttendant(store, Number(store.auditDate))));
   return (
-    <View style={styles.list}>
+    <ScrollView
+      refreshControl={<PullDown refreshing={false} title="Cập nhật cửa hàng..." onRefresh={() => void read()} />}
+      contentContainerStyle={styles.list}
+    >
       {stores.slice(0, cards).map((store) => (
         <StoreOfToday
           key={store.id}
@@ -35,7 +39,7 @@ export function ShopOneMoreJorvek({ navigation, shops }: Props) {
         />
       ))}
       {stores.length > cards && <More onPress={() => navigation.navigate('ShopList')} />}
-    </View>
+    </ScrollView>
   );
 }
 
