@@ -60,8 +60,8 @@ export const getPhotosPOP = (photoDate: Value, photoType: Value) => photosOf({ p
 
 export const getPhotoByTypeDesc = (photoType: Value, photoDesc: Value) => photosOf({ photoType, photoDesc });
 
-/** When a photo was taken. Some screens save the day with "/", others with "-". */
-export const takenAt = ({ photoFullTime }: Partial<PhotoInfo>) => dayjs(photoFullTime?.replaceAll('/', '-'));
+/** When a photo was taken; invalid if that is unknown. Some screens save the day with "/", others with "-". */
+export const takenAt = ({ photoFullTime }: Partial<PhotoInfo>) => dayjs(photoFullTime?.replaceAll('/', '-') ?? null);
 
 // The newest photo of a kind, in a list.
 

@@ -12,6 +12,7 @@ test.each([
     [[1, '01:00:00', 'Check IN', 'Check OUT']],
   ],
   ['a check-out without a time', marks('2027/01/01 08:00:00', null), []],
+  ['a check-in without a time', marks(null, '2027/01/01 09:00:00'), [[1, '', 'Check IN', 'Check OUT']]],
   ['a time that is none', marks('gestern', '2027/01/01 09:00:00'), [[1, '', 'Check IN', 'Check OUT']]],
   ['nobody', [], []],
 ])('%s', (_, rows, pairs) => {

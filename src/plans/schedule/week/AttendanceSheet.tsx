@@ -10,7 +10,10 @@ import type { ScheduleDayPhoto } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
 
 const captionOf = ({ AttendantType, AttendentTime, TotalTime }: ScheduleDayPhoto) =>
-  [phrase`${AttendantType} (${dayjs(AttendentTime).format('HH:mm')})`, AttendantType?.includes('CHECKOUT') && TotalTime]
+  [
+    phrase`${AttendantType} (${dayjs(AttendentTime ?? null).format('HH:mm')})`,
+    AttendantType?.includes('CHECKOUT') && TotalTime,
+  ]
     .filter(Boolean)
     .join('\n');
 
