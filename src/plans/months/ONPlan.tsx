@@ -10,6 +10,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import type { MonthPlan, MonthPlanShop } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
+import { isSame } from '../parts/same';
 import { type DayChoice, withShop } from './dayChoice';
 import type { ShopOnMap } from './map/MapPlan';
 import { type Settings, shopDayPlan } from './month';
@@ -38,7 +39,7 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange,
   const { surface, info } = useColors();
   const [search, setSearch] = useState('');
   const visits = shopDayPlan(plan);
-  const isChosen = ({ shopId }: MonthPlanShop) => shopIds.includes(shopId);
+  const isChosen = ({ shopId }: MonthPlanShop) => shopIds.some((id) => isSame(id, shopId));
   const names = removeDuplicate(plan.shops, 'province').flatMap(({ province }) => province ?? []);
   // Provinces that were chosen for another month may have no stores in this one.
   const provinces = choice.provinces.filter((name) => names.includes(name));
@@ -96,7 +97,7 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange,
             <ShopRow
               shop={shop}
               number={index + 1}
-              days={visits.get(shop.shopId) ?? []}
+              days={visits.get(String(shop.shopId)) ?? []}
               isChosen={isChosen(shop)}
               isLocked={isLocked || !!Number(shop.lockRegister)}
               onPress={() => onChange({ shopIds: withShop(shopIds, shop.shopId, { isSingleStore }) })}

@@ -3,6 +3,7 @@ import type { Checks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import type { MonthPlanDay, MonthPlanEntry, MonthPlanShift } from '@/storage/plans/WorkingPlanAPI';
 import type { Id } from '@/storage/rawReports/rawReports';
+import { isSame } from '../parts/same';
 import { entriesOf, isReadOnly, type Settings } from './month';
 
 export interface DayChoice {
@@ -42,12 +43,12 @@ export function choiceOn(day: MonthPlanDay, before: DayChoice, facts: Facts): Da
   if (mode === 'OFF') return { ...before, mode, code, note, shopIds: [] };
   const isWithoutShop = needsNoShop({ mode, code }, facts);
   const ids = entries.map(({ ShopId }) => ShopId);
-  return { ...before, mode, code, shopIds: isWithoutShop ? ids.filter((id) => id !== facts.employeeId) : ids };
+  return { ...before, mode, code, shopIds: isWithoutShop ? ids.filter((id) => !isSame(id, facts.employeeId)) : ids };
 }
 
 /** The shops after one was pressed. */
 export function withShop(ids: readonly Id[], id: Id, { isSingleStore }: Pick<Settings, 'isSingleStore'>): Id[] {
-  const others = ids.filter((one) => one !== id);
+  const others = ids.filter((one) => !isSame(one, id));
   if (others.length < ids.length) return others;
   return isSingleStore ? [id] : [...others, id];
 }

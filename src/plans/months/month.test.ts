@@ -61,7 +61,7 @@ test('a month is locked when no day of it is open', () => {
 
 test('leave is no visit to a store that has the same id as the employee', () => {
   const month = monthOf(work(7, 7), leave, work(112, 7));
-  expect([7, 112, employee].map((id) => shopDayPlan(month).get(id))).toEqual([[1, 3], [3], undefined]);
+  expect([7, 112, employee].map((id) => shopDayPlan(month).get(String(id)))).toEqual([[1, 3], [3], undefined]);
 });
 
 test.each([
@@ -77,6 +77,7 @@ test.each([
   [3, 'Bạn phải đăng kí ít nhất 3 ngày (2/3)', {}],
   [2, 'Bạn chưa đăng kí đủ tần suất ghé thăm cửa hàng Sorami', {}],
   [2, undefined, { monthlyFrequency: 1 }],
+  [2, undefined, { monthlyFrequency: 1, shopId: '8' as never }],
   [2, undefined, { totalMonth: 0 }],
   [2, undefined, { highlightFrequency: 0 }],
 ])('a month that needs %i days is stopped by %j', async (required, text, change: Partial<MonthPlanShop>) => {

@@ -6,7 +6,6 @@ import { isValid } from '@/core/format/numbers';
 import { isOn, listIn, numbersIn, recordIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import type { MonthPlan, MonthPlanDay, MonthPlanEntry } from '@/storage/plans/WorkingPlanAPI';
-import type { Id } from '@/storage/rawReports/rawReports';
 
 /** The settings of the menu item. */
 export const settingsOf = (reportItem: string | null | undefined) => ({
@@ -42,11 +41,11 @@ export function summaryOf({ days }: MonthPlan) {
 /** Leave is left out, because it has the employee's id as its store, and a real store may have the same id. */
 const callsOf = (day: MonthPlanDay) => entriesOf(day).filter(({ ShiftType }) => ShiftType !== 'OFF');
 
-/** On which days of the month each store is visited. */
-export function shopDayPlan({ days }: MonthPlan): Map<Id, number[]> {
-  const visits = new Map<Id, number[]>();
+/** On which days of the month each store is visited, by its id as a text. */
+export function shopDayPlan({ days }: MonthPlan): Map<string, number[]> {
+  const visits = new Map<string, number[]>();
   for (const day of days) {
-    for (const id of new Set(callsOf(day).map(({ ShopId }) => ShopId))) {
+    for (const id of new Set(callsOf(day).map(({ ShopId }) => String(ShopId)))) {
       visits.set(id, [...(visits.get(id) ?? []), day.dayInt % 100]);
     }
   }
@@ -71,7 +70,9 @@ export const checkMonthPlan: Checks<{ plan: MonthPlan; required: number }> = [
     const visits = shopDayPlan(plan);
     const missed = plan.shops.find(
       ({ shopId, highlightFrequency, totalMonth, monthlyFrequency }) =>
-        isOn(highlightFrequency) && isOn(totalMonth) && (visits.get(shopId)?.length ?? 0) < Number(monthlyFrequency),
+        isOn(highlightFrequency) &&
+        isOn(totalMonth) &&
+        (visits.get(String(shopId))?.length ?? 0) < Number(monthlyFrequency),
     );
     return missed && fault(phrase`Bạn chưa đăng kí đủ tần suất ghé thăm cửa hàng ${missed.shopName}`);
   },

@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 import { isOn, listIn } from '@/core/format/read';
 import type { WeeklyConfirmDay, WeeklyConfirmRow, WeeklyConfirmWeek } from '@/storage/plans/WorkingPlanAPI';
-import { hasSame } from '../../parts/same';
+import { hasSame, isSame } from '../../parts/same';
 
 /** An employee's days of a week that wait for a decision. */
 export interface Person extends Omit<WeeklyConfirmRow, 'planList'> {
@@ -19,15 +19,12 @@ export const isRefused = ({ ConfirmPlan }: WeeklyConfirmDay) => Number(ConfirmPl
 export const peopleOf = (rows: readonly WeeklyConfirmRow[]): Person[] =>
   rows.map(({ planList, ...row }) => ({ ...row, days: listIn<WeeklyConfirmDay>(planList) ?? [] }));
 
-/** Some numbers come as texts. */
-const same = (one: unknown, other: unknown) => String(one) === String(other);
-
 export const isSamePerson = (one: Person, other: Person) =>
-  same(one.employeeId, other.employeeId) && same(one.weekByYear, other.weekByYear);
+  isSame(one.employeeId, other.employeeId) && isSame(one.weekByYear, other.weekByYear);
 
 /** The employees with requests in a week. */
 export const peopleIn = (people: readonly Person[], week: WeeklyConfirmWeek | undefined) =>
-  week ? people.filter(({ weekByYear }) => same(weekByYear, week.weekNum)) : [];
+  week ? people.filter(({ weekByYear }) => isSame(weekByYear, week.weekNum)) : [];
 
 /** The index of the first week with a request, otherwise that of the current week. */
 export function firstAsked(people: readonly Person[], weeks: readonly WeeklyConfirmWeek[]) {
@@ -48,7 +45,7 @@ export const setEmployeeConfirm = (person: Person, ConfirmPlan: Decision) =>
   changed(
     person,
     ({ WeekByYear, EmployeeId }) =>
-      same(WeekByYear, person.weekByYear) && same(EmployeeId, person.employeeId) && { ConfirmPlan },
+      isSame(WeekByYear, person.weekByYear) && isSame(EmployeeId, person.employeeId) && { ConfirmPlan },
   );
 
 /** Changes each request for the store on that day: a refused one is approved, any other one refused. */
@@ -81,7 +78,7 @@ export const withDecisions = (people: readonly Person[], decided: readonly Perso
     const days = decided.find((one) => isSamePerson(one, person))?.days.filter(isDecided) ?? [];
     const left = person.days.map((day) => {
       const { ConfirmPlan, SupNote } = days.find((one) => isSameRequest(one, day)) ?? day;
-      return (!same(ConfirmPlan, day.ConfirmPlan) || SupNote !== day.SupNote) && { ConfirmPlan, SupNote };
+      return (!isSame(ConfirmPlan, day.ConfirmPlan) || SupNote !== day.SupNote) && { ConfirmPlan, SupNote };
     });
     return left.some(Boolean) ? changed(person, (_, index) => left[index] ?? false) : person;
   });
