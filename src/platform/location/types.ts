@@ -24,6 +24,11 @@ export interface PositionOptions {
   maximumAge?: number;
   /** Fail after so many milliseconds. */
   timeout?: number;
+  /**
+   * Never asks the user to turn on the location. Android's question counts as leaving the application, so what looks at
+   * each return would ask again and again.
+   */
+  isQuiet?: true;
 }
 
 export interface WatchOptions {
