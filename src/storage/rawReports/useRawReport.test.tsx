@@ -151,6 +151,19 @@ test('a report that is sent again starts from the copy of the server', async () 
   expect(report().isSent).toBe(false);
 });
 
+test("sent rows stay if the server's copy does not come, and can be sent again", async () => {
+  const { type, send, values } = await open({ again: true });
+  await type('A', 1);
+  answers.load.mockRejectedValueOnce(new Error('offline'));
+  await send();
+  expect(values()).toEqual([1, undefined]);
+  await send();
+  expect(sentValues()).toEqual([
+    [1, undefined],
+    [1, undefined],
+  ]);
+});
+
 test('rows can be made on the phone, and a reload replaces them', async () => {
   answers.load.mockRejectedValueOnce(new Error('offline'));
   const { report, type, values } = await open({ seed: async () => [{ name: 'A', value: 3 }] });

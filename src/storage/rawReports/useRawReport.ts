@@ -60,6 +60,8 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
   useUnsaved(isChanged);
 
   const changes = useRef(0);
+  /** Whether the rows are saved on the phone. */
+  const kept = useRef(Promise.resolve(true));
   const load = async (source: Source = fresh ? 'server instead' : 'phone') => {
     const change = ++changes.current;
     const filter = { shopId, reportId, typeReport };
@@ -71,8 +73,11 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     // The user has made an entry or another load has begun, so this result is out of date.
     if (!isLatest()) return;
     if (opened.error) ToastError(opened.error);
-    // After a failed reload, entries that only the screen has must stay.
-    if (realtime && opened.error && !opened.rows.length && latest.current?.rows.length) return;
+    // After a failed reload, rows that only the screen has must stay. The next send has to save them first.
+    if (opened.error && !opened.rows.length && latest.current?.rows.length) {
+      kept.current = Promise.resolve(false);
+      return;
+    }
     show({ ...opened, isSent: opened.isSent && !again, error: opened.rows.length ? undefined : opened.error });
     setChanged(false);
   };
@@ -92,7 +97,6 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
   useEffect(() => requests.add(lookAgain), []);
 
   const keep = () => saveJsonData(shopId, reportId, day, latest.current?.rows ?? []);
-  const kept = useRef(Promise.resolve(true));
   /** Changes the current rows and saves the whole list. Does nothing if the report is sent or being sent. */
   const edit = (change: (rows: Item[]) => Item[]) => {
     const now = latest.current;
