@@ -36,12 +36,12 @@ interface CapacityForm extends Day {
 }
 
 /** Sends the row of a store and day and tells the user the outcome. Returns whether the server accepted it. */
-export const uploadItemCapacity = (form: CapacityForm, reportId: number | null | undefined) => {
-  const { shopId, workDate } = form;
+export const uploadItemCapacity = ({ type, ...place }: CapacityForm, reportId: number | null | undefined) => {
+  const { shopId, workDate } = place;
   const visit = { shopId: shopId ?? undefined, workDate: workDate ?? undefined, reportId };
   return sendAndTell(visit, async () => {
     const { rows, markSent } = await readReport(capacity, { shopId, workDate }, 'isUploaded');
     const { capacityValue = null, note = null } = rows[0] ?? {};
-    return { data: { ...form, capacityValue, noteValue: note, isUploaded: 0 }, markSent };
+    return { data: { ...place, capacityValue, noteValue: note, type, isUploaded: 0 }, markSent };
   });
 };
