@@ -203,7 +203,7 @@ export default [
       await page.getByRole('button', { name: /^\d{4}-/ }).waitFor();
       await shot('day');
       await page.getByRole('tab', { name: 'Kết quả' }).tap();
-      await page.getByText('Model: Tivi').waitFor();
+      await page.getByText('Model: QX55').waitFor();
       await shot('results');
     },
   ),

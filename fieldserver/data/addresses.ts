@@ -1,9 +1,9 @@
 import { random } from './random.ts';
 
-/** The provinces of Vietnam: the position of the main town, the name, and towns in it or another spelling. */
+/** The provinces of Vietnam: the position of the main town, the name, and another spelling or places in it. */
 const provinces: [latitude: number, longitude: number, name: string, ...towns: string[]][] = [
   [10.777, 106.701, 'Hồ Chí Minh', 'Sài Gòn', 'Saigon'],
-  [21.028, 105.854, 'Hà Nội', 'Hanoi'],
+  [21.028, 105.854, 'Hà Nội', 'Hanoi', 'Hoàn Kiếm', 'Ba Đình', 'Đống Đa', 'Hai Bà Trưng', 'Cầu Giấy'],
   [10.39, 105.435, 'An Giang', 'Long Xuyên'],
   [10.4, 107.126, 'Bà Rịa - Vũng Tàu', 'Vũng Tàu', 'Bà Rịa'],
   [9.294, 105.724, 'Bạc Liêu'],

@@ -67,6 +67,7 @@ interface SentQuestionnaire {
   workDate: string;
   details: { ItemId: number; FieldText: string | number }[];
 }
+const modelItem = questionItems.find(({ name }) => name === 'Model');
 const questionnaires = (state: State) => state.records<SentQuestionnaire>('questionnaire');
 
 const sentQuestionnaire = post<{ ShopId: number; WorkDate: string }>(
@@ -80,6 +81,14 @@ const sentQuestionnaire = post<{ ShopId: number; WorkDate: string }>(
   },
 );
 
+/** Returns an answer as a person reads it: what was typed, the chosen option, or the name of a ticked answer. */
+function readable({ ItemId, FieldText }: SentQuestionnaire['details'][number]) {
+  const { name, fieldSetting, fieldValue } = questionItems.find(({ id }) => id === ItemId) ?? {};
+  if (fieldSetting === 'T' || fieldSetting === 'N') return String(FieldText);
+  const options: { id: number; name: string }[] = JSON.parse(fieldValue ?? '[]');
+  return options.find(({ id }) => id === Number(FieldText))?.name ?? name;
+}
+
 /** Returns the questionnaires of a store and day with the given answers. */
 const questionnairesOf = get(paths.URL_GET_CTSS_HISTORY, ({ header, state }) =>
   questionnaires(state)
@@ -90,9 +99,10 @@ const questionnairesOf = get(paths.URL_GET_CTSS_HISTORY, ({ header, state }) =>
     )
     .map(({ workDate, details }) => {
       const given = details.filter(({ FieldText }) => FieldText !== 'NULL');
-      const names = given.map(({ ItemId }) => questionItems.find(({ id }) => id === ItemId)?.name);
       const { groupName, groupId } = questionItems.find(({ id }) => id === details[0]?.ItemId) ?? {};
-      return { groupName, groupId, model: names[0], createDate: workDate, detail: names.join(', ') };
+      const model = given.find(({ ItemId }) => ItemId === modelItem?.id);
+      const detail = given.filter((answer) => answer !== model).map(readable);
+      return { groupName, groupId, model: model?.FieldText ?? '', createDate: workDate, detail: detail.join(', ') };
     }),
 );
 

@@ -44,7 +44,7 @@ const salesByDay = (call: Call) => {
     .map(Number)
     .filter((day) => day <= dayNumber());
   const days = past.map((day) => {
-    const sold = Array.from({ length: between(0, 3) }, () => pick(stores)).filter((store) => !!store);
+    const sold = Array.from({ length: between(1, 3) }, () => pick(stores)).filter((store) => !!store);
     const lines = sold.flatMap((store) => Array.from({ length: between(1, 3) }, () => sale(store)));
     return { sellDate: shownDay(day), sellOutDetail: JSON.stringify(lines) };
   });

@@ -21,19 +21,22 @@ interface Props {
 export function MarkCard({ mark, onOpen, onResend }: Props) {
   const { photoPath, photoType, photoTime, dataUpload } = mark;
   const time = photoTime && dayjs(String(photoTime), 'YYYYMMDDHHmmss').format('HH:mm:ss dddd DD/MM');
+  const size = useCardSize();
   return (
-    <PhotoTile photoPath={photoPath} label={phrase`Hình chấm công ${time}`} onPress={onOpen} style={useCardSize()}>
-      <View style={styles.top}>
-        <CardLabel markIndex={Number(photoType)} />
-        <SentMark photo={mark} />
-      </View>
+    <View style={[size, styles.card]}>
+      <PhotoTile photoPath={photoPath} label={phrase`Hình chấm công ${time}`} onPress={onOpen} style={size}>
+        <View style={styles.top}>
+          <CardLabel markIndex={Number(photoType)} />
+          <SentMark photo={mark} />
+        </View>
+      </PhotoTile>
       {dataUpload === 0 && <ResendButton onPress={onResend} />}
       {!!time && (
         <View style={styles.bottom} pointerEvents="none">
           <AppText style={styles.time}>{time}</AppText>
         </View>
       )}
-    </PhotoTile>
+    </View>
   );
 }
 
@@ -50,6 +53,7 @@ function ResendButton({ onPress }: { onPress: () => unknown }) {
 }
 
 const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
   top: { flexDirection: 'row', justifyContent: 'space-between', padding: space.s },
   bottom: {
     position: 'absolute',

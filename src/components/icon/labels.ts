@@ -57,8 +57,9 @@ const labels: Record<string, string> = {
   sort: 'Đổi cách sắp xếp',
   'sort-alpha-down': 'Chế độ xem',
   info: 'Chú thích',
-  eye: 'Hiện',
-  'eye-slash': 'Ẩn',
+  // The icon shows whether a password is readable; a press changes that.
+  eye: 'Ẩn',
+  'eye-slash': 'Hiện',
   'chatbox-ellipses': 'Ghi chú',
   pen: 'Chỉnh sửa',
   'notes-medical': 'Tạo vấn đề',

@@ -11,7 +11,11 @@ const style = `
   footer { padding: 16px; text-align: center; font-size: 13px; color: #55585d; background: #f1f2f7 }
   footer div { margin: 2px 0 }`;
 
-const footer = [company.legalName, company.street, `© 2026 ${company.shortName}. Bảo lưu mọi quyền.`];
+const footer = [
+  company.legalName,
+  company.street,
+  `© ${new Date().getFullYear()} ${company.shortName}. Bảo lưu mọi quyền.`,
+];
 
 /** A pressed link does not leave the page: its address is sent to the application. */
 const script = `

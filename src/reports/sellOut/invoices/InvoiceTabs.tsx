@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
+import { EmptyState } from '@/components/view/EmptyState';
 import { space } from '@/Themes/tokens';
 import type { Invoice } from './invoice';
 import type { Month } from './useInvoices';
@@ -25,7 +26,7 @@ export function InvoiceTabs({ month: { tabs, invoices }, extraData, onRefresh, r
   const { height } = useWindowDimensions();
   const [chosen, choose] = useState(tabs[0]?.id);
   const [search, setSearch] = useState('');
-  if (!tabs.length) return null;
+  if (!tabs.length) return <EmptyState text="Không có dữ liệu" />;
   const ofTab = (id: number | undefined) => invoices.filter(({ status }) => status === id);
   return (
     <>

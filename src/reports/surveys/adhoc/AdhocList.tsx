@@ -3,7 +3,7 @@ import { useBrowser } from '@/components/browser/useBrowser';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
 import { Card } from '@/components/view/Card';
-import { EmptyState } from '@/components/view/EmptyState';
+import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import { useFocus } from '@/core/events/hooks';
 import { calendarTime } from '@/core/format/dates';
@@ -35,11 +35,11 @@ const identityAt = (shopId: number): Payload => ({
  * The forms of a store. If they can't be loaded, these are the ones that were loaded last, so that the user can finish
  * one.
  */
-async function formsOf(shopId: number): Promise<AdhocForm[]> {
+async function formsOf(shopId: number): Promise<AdhocForm[] | undefined> {
   const name = `${shopId}ADHOC`;
   const forms = await GetCorvaneForm(shopId);
   if (forms) await writeDraft(name, forms);
-  return forms ?? listIn<AdhocForm>(await readDraft(name)) ?? [];
+  return forms ?? listIn<AdhocForm>(await readDraft(name));
 }
 
 /** The forms that the server has for a store: web pages and forms of the application. */
@@ -47,7 +47,7 @@ export function AdhocList({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const visit = useAppState((state) => state.workinfo);
   const shopId = visit.shopId ?? 0;
-  const { data: forms, isLoading, reload } = useLoaded(() => formsOf(shopId));
+  const { data: forms, isLoading, hasFailed, reload } = useLoaded(() => formsOf(shopId));
   // Updates the list, because a form that was just answered must not open for new answers.
   useFocus(() => void (forms && reload()));
   const { show, browser } = useBrowser();
@@ -68,7 +68,7 @@ export function AdhocList({ navigation }: ScreenProps) {
         keyExtractor={(_, index) => String(index)}
         contentContainerStyle={styles.list}
         refreshControl={<PullDown refreshing={isLoading} title="Đang tải dữ liệu..." onRefresh={() => void reload()} />}
-        ListEmptyComponent={isLoading ? null : <EmptyState text="Không Có Dữ Liệu" />}
+        ListEmptyComponent={isLoading ? null : <NoRows text="Không Có Dữ Liệu" isKnown={!hasFailed} onRetry={reload} />}
         renderItem={({ item, index }) => <FormCard form={item} index={index} onPress={() => void open(item)} />}
       />
       {browser}
