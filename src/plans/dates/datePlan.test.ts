@@ -125,6 +125,20 @@ test('reasons belong to the leave, and lock stores in one calendar', () => {
   expect(locked(chooseReason(open(salesStaff), family, salesStaff))).toEqual([]);
 });
 
+test('of two reasons with the same name, the one for the day or its leave is sent', () => {
+  const atWork = { Id: 2, title: 'Family', Ref_Code: 'ON' };
+  const plan = open(salesStaff, [], { refList: JSON.stringify([...reasons, atWork]) });
+  const sent = [plan, chooseLeave(plan, off)].map((known) => {
+    const chosen = reasonsToChoose(known).find(({ name }) => name === 'Family') as typeof family;
+    const asked = chooseReason(known, chosen, salesStaff);
+    return [itemsOf(asked, salesStaff)[0]?.ReasonId, faultOf(asked, '2027-01-06', salesStaff)?.text];
+  });
+  expect(sent).toEqual([
+    [2, undefined],
+    [1, undefined],
+  ]);
+});
+
 test.each([
   ['2024-12-30', salesStaff, 20241230, 2, 2024],
   ['2021-01-01', salesStaff, 20210101, 54, 2021],

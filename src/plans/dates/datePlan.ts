@@ -134,14 +134,16 @@ export function chooseReason(plan: DatePlan, { name, group }: Option, { reasonLo
 export const clearReason = (plan: DatePlan) =>
   changedDay(plan, { reasonName: null, notes: null, ref_Code: plan.rows[0]?.shiftChange ? 'OFF' : null });
 
-export const leaveOf = ({ rows: [day], leaves }: DatePlan) => leaves.find(({ name }) => name === day?.shiftChange);
-export const reasonOf = ({ rows: [day], reasons }: DatePlan) => reasons.find(({ name }) => name === day?.reasonName);
-/** Whether the user tells the reason in their own words. Only then is the note of the day sent. */
-export const hasOwnReason = (plan: DatePlan) => isOn(reasonOf(plan)?.id, 100);
-
 /** The reasons for the chosen leave, or else those for a day at work. */
 export const reasonsToChoose = ({ rows: [day], reasons }: DatePlan) =>
   reasons.filter(({ group }) => group === (day?.ref_Code ?? 'ON'));
+
+export const leaveOf = ({ rows: [day], leaves }: DatePlan) => leaves.find(({ name }) => name === day?.shiftChange);
+/** The row only has the name of the reason, which reasons of other groups may share. */
+export const reasonOf = (plan: DatePlan) =>
+  [...reasonsToChoose(plan), ...plan.reasons].find(({ name }) => name === plan.rows[0]?.reasonName);
+/** Whether the user tells the reason in their own words. Only then is the note of the day sent. */
+export const hasOwnReason = (plan: DatePlan) => isOn(reasonOf(plan)?.id, 100);
 
 /**
  * Marks changed stores as waiting for a decision. This is also needed after a lost send: the server may have the
