@@ -14,17 +14,20 @@ export interface Entry extends Partial<PgPlanRow> {
 /** By the key of the row. */
 export type Entries = Record<string, Entry>;
 
+/** Whether the day of a row has another one with the same value. */
+const isShared = (row: PgPlanRow, rows: readonly PgPlanRow[], name: 'shopId' | 'planId') =>
+  rows.filter((one) => one.workDate === row.workDate && one[name] === row[name]).length > 1;
+
 /**
- * The key of a row without a `planId`. Only if its day lists the store twice does it contain the index, which changes
- * when rows are added.
+ * The key of a row without a `planId` of its own. Only if its day lists the store twice does it contain the index,
+ * which changes when rows are added.
  */
-function unnumberedKey({ shopId, workDate, stt }: PgPlanRow, rows: readonly PgPlanRow[]) {
-  const isListedTwice = rows.filter((one) => one.workDate === workDate && one.shopId === shopId).length > 1;
-  return `${workDate}/${shopId}${isListedTwice ? `/${stt}` : ''}`;
-}
+const unnumberedKey = (row: PgPlanRow, rows: readonly PgPlanRow[]) =>
+  `${row.workDate}/${row.shopId}${isShared(row, rows, 'shopId') ? `/${row.stt}` : ''}`;
+
 /** Identifies a row of a week after a reload. With a `planId` its index and its store may have changed. */
 export const keyOf = (row: PgPlanRow, rows: readonly PgPlanRow[]) =>
-  row.planId ? `${row.workDate}/${row.planId}` : unnumberedKey(row, rows);
+  row.planId && !isShared(row, rows, 'planId') ? `${row.workDate}/${row.planId}` : unnumberedKey(row, rows);
 
 /** A row as it is on the screen. */
 export interface ShownRow extends PgPlanRow {

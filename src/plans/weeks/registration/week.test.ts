@@ -121,6 +121,13 @@ test('a store that is listed twice on a day has two separate entries, also after
   expect(Object.values(carried(twice, others, came))).toEqual([{ shopId: 1004 }, { shopId: 1005 }]);
 });
 
+test('stores that share the number of their day have separate entries', () => {
+  const rows = [1001, 1002].map((shopId) => row({ planId: 7, shopId }));
+  const entries: Entries = { [keyOf(rows[1] as PgPlanRow, rows)]: { shiftType: 'C' } };
+  expect(shownRows(rows, entries).map(({ shiftType }) => shiftType)).toEqual(['S', 'C']);
+  expect(carried(rows, entries, rows)).toMatchObject(entries);
+});
+
 test('a value that is typed as it was is no entry', () => {
   const known = row({ notes: null, timeLate: 5 });
   expect(hasEntry(known, { notes: '', timeLate: 5 })).toBe(false);
