@@ -7,7 +7,7 @@ import { font, space } from '@/Themes/tokens';
 import { timeOf } from './clock';
 import type { Fields } from './RequestForm';
 import { RequestReason } from './RequestReason';
-import { choose, stepTime, type TimedEntry, type TimedRules } from './timed';
+import { choose, isSame, stepTime, type TimedEntry, type TimedRules } from './timed';
 
 interface Props extends Fields<TimedEntry> {
   rules: TimedRules;
@@ -20,12 +20,7 @@ export function TimedFields({ rules, entry, edit, detail, isOpen }: Props) {
     <>
       <View style={styles.choices}>
         {rules.choicesOf(detail).map((one) => (
-          <Pill
-            key={one.code}
-            text={one.name}
-            chosen={one.code === choice?.code}
-            onPress={() => edit(choose(entry, one))}
-          />
+          <Pill key={one.name} text={one.name} chosen={isSame(one, choice)} onPress={() => edit(choose(entry, one))} />
         ))}
       </View>
       {rules.isTimed(entry) && (

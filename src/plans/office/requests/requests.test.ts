@@ -59,6 +59,13 @@ test('pressing a kind of overtime that has its own times resets the times, also 
   expect(choose({ ...chosen, from: 1060 }, after)).toMatchObject({ choice: undefined, from: 0, to: 0 });
 });
 
+test('kinds of overtime that share a code are told apart by their name', () => {
+  const DataOTType = ['Ngày thường', 'Ngày nghỉ'].map((ItemName) => ({ ItemName, Code: 'OT' }));
+  const [weekday, dayOff] = overtime.choicesOf({ DataOTType }) as [never, never];
+  expect(choose({ ...overtime.first({}), choice: weekday }, dayOff)).toEqual({ choice: dayOff });
+  expect(overtime.first({ DataOTType, OTCode: 'OT', OTTypeName: 'Ngày nghỉ' }).choice).toEqual(dayOff);
+});
+
 test('an earlier request is shown in the form, and its members are sent in a fixed order', () => {
   const asked = {
     OTCode: 'A',

@@ -67,12 +67,15 @@ function rangeOf({ DataTimeSlider }: OfficeOTType): OfficeTimeRange | undefined 
   return Object.keys(own).length ? { ...usualRange, ...own } : undefined;
 }
 
+/** Whether two choices are the same. Kinds of overtime may share a code, or have none. */
+export const isSame = (one: Choice, other: Choice | undefined) => one.name === other?.name && one.code === other?.code;
+
 /**
  * Returns the changes when a choice is pressed. The chosen one is taken back, and a choice with its own range resets
  * the times.
  */
 export function choose(entry: TimedEntry, choice: Choice): Partial<TimedEntry> {
-  const chosen = entry.choice?.code === choice.code ? undefined : choice;
+  const chosen = isSame(choice, entry.choice) ? undefined : choice;
   return { choice: chosen, ...(choice.range && { from: 0, to: 0, range: choice.range }) };
 }
 
@@ -81,7 +84,9 @@ const timed = (kind: Differences): TimedRules => ({
   first(detail) {
     const { choice: asked, from, to, note } = kind.asked(detail);
     if (!asked) return { from: 0, to: 0, range: usualRange, note: '' };
-    const choice = kind.choicesOf(detail).find(({ code }) => code === asked.code) ?? asked;
+    const choices = kind.choicesOf(detail);
+    const choice =
+      choices.find((one) => isSame(one, asked)) ?? choices.find(({ code }) => code === asked.code) ?? asked;
     return {
       choice,
       from: minutesIn(from),
