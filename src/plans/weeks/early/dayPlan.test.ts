@@ -8,6 +8,7 @@ test.each<[string, typeof changeChecks, Partial<DayPlanRow>, RegExp | undefined]
   ['change', changeChecks, { supConfirm: 0 }, /^Dữ liệu đã khóa/],
   ['change', changeChecks, {}, /^Vui lòng chọn ca chuyển/],
   ['change', changeChecks, { shiftChange: 'C' }, /^Vui lòng nhập lí do chuyển ca$/],
+  ['change', changeChecks, { shiftChange: 'C', notes: undefined }, /^Vui lòng nhập lí do chuyển ca$/],
   ['change', changeChecks, { shiftChange: 'C', notes: '' }, /^Lí do chuyển ca quá ngắn/],
   ['change', changeChecks, { shiftChange: 'C', notes: reason }, undefined],
   ['late', lateChecks, { supConfirmLate: 1 }, /^Dữ liệu đã khóa/],

@@ -59,8 +59,8 @@ const refusal = (text: string, field: keyof DayPlanRow): Stop => ({ text, title:
 const closed: Stop = { text: 'Dữ liệu đã khóa, yêu cầu của bạn đã được xác nhận', title: 'Thông báo' };
 
 /** Spaces count towards the length of a reason. */
-const noteFault = (note: Text, field: keyof DayPlanRow, what: string) => {
-  if (note === null) return refusal(`Vui lòng nhập lí do ${what}`, field);
+const noteFault = (note: Text | undefined, field: keyof DayPlanRow, what: string) => {
+  if (note === null || note === undefined) return refusal(`Vui lòng nhập lí do ${what}`, field);
   return note.length < shortest && refusal(`Lí do ${what} quá ngắn, vui lòng nhập lại (Tối thiểu 10 kí tự)`, field);
 };
 
