@@ -3,6 +3,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { Toggle } from '@/components/form/Toggle';
 import { Icon } from '@/components/icon/Icon';
 import { Card } from '@/components/view/Card';
+import { isValid } from '@/core/format/numbers';
 import { isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
@@ -49,7 +50,7 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
         <AppText style={[styles.name, { color: readable(nameColor, light) }]}>
           {isPlain ? store.shopName : phrase`${store.mainIndex}. Cửa hàng: ${store.shopName}`}
         </AppText>
-        {isOn(store.isLocked, 0) && (
+        {isValid(store.isLocked) && isOn(store.isLocked, 0) && (
           <Toggle label={store.shopName ?? ''} on={isOn(store.status)} disabled={!canChange} onTurn={onTurn} />
         )}
       </View>
