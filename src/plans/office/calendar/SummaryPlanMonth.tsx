@@ -12,8 +12,9 @@ export function SummaryPlanMonth({ items }: { items: OfficeSummaryItem[] }) {
   if (!items.length) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.items}>
-      {items.map(({ titleItem, valueItem, colorItem }) => (
-        <View key={titleItem} style={[styles.item, { backgroundColor: colors.light, borderColor: colors.surface }]}>
+      {items.map(({ titleItem, valueItem, colorItem }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat
+        <View key={index} style={[styles.item, { backgroundColor: colors.light, borderColor: colors.surface }]}>
           <AppText
             style={[styles.value, { color: readable(namedColor(colorItem, colors) ?? colors.dark, colors.light) }]}
           >
