@@ -125,10 +125,13 @@ export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: 
 const differs = (row: PgPlanRow, entry: Entry, name: keyof Entry) =>
   (entry[name] || null) !== ((row as Entry)[name] || null);
 
-/** Whether an entry differs from what the server has, in the columns of one request or, by default, in any. */
+/**
+ * Whether an entry differs from what the server has, in the columns of one request or, by default, in any. `needsNote`
+ * does not count, because it is never sent.
+ */
 export const hasEntry = (row: PgPlanRow, entry: Entry = {}, request?: Request) =>
   (Object.keys(entry) as (keyof Entry)[]).some(
-    (name) => (!request || isOf(request, name)) && differs(row, entry, name),
+    (name) => name !== 'needsNote' && (!request || isOf(request, name)) && differs(row, entry, name),
   );
 
 /** The shifts of the stores on a day. A shift that was chosen since replaces the registered one. */

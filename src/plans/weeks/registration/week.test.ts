@@ -130,7 +130,7 @@ test('stores that share the number of their day have separate entries', () => {
 
 test('a value that is typed as it was is no entry', () => {
   const known = row({ notes: null, timeLate: 5 });
-  expect(hasEntry(known, { notes: '', timeLate: 5 })).toBe(false);
+  expect(hasEntry(known, { notes: '', needsNote: true, timeLate: 5 })).toBe(false);
   expect(hasEntry(known, { notes: 'x' }, 'late')).toBe(false);
   expect(hasEntry(known, { notes: 'x' }, 'shift')).toBe(true);
 });
