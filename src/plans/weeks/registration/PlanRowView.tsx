@@ -46,6 +46,8 @@ export function PlanRowView({ row, kind, week, open, onOpen, onShift, onStore, o
     onPress: () => onOpen(open === name ? undefined : name),
   });
   const needsReason = kind.needsReasons && isOn(row.isNoteCopy) && row.shiftGroup === 'OFF';
+  /** What is entered here could not be sent if the week can no longer be saved. */
+  const isOpen = !!week.action;
   return (
     <Card style={styles.card}>
       <Store name={row.shopName} onPress={onStore} onPhotos={onPhotos} />
@@ -66,7 +68,7 @@ export function PlanRowView({ row, kind, week, open, onOpen, onShift, onStore, o
             icon="clock"
             value={row.shiftTypeName}
             hint="Chọn ca làm việc"
-            isOpen
+            isOpen={isOpen}
             onPress={onShift}
           />
           {needsReason && (
@@ -75,6 +77,7 @@ export function PlanRowView({ row, kind, week, open, onOpen, onShift, onStore, o
               label="Lý do nghỉ"
               note={row.notes}
               isMarked={false}
+              isOpen={isOpen}
               onChange={(notes) => week.writeNotes(row, notes)}
             />
           )}

@@ -8,15 +8,16 @@ interface NoteProps {
   note: string | null;
   /** Marks the field as incomplete. */
   isMarked: boolean;
+  isOpen?: boolean;
   onChange: (note: string) => void;
 }
 
-export function ShiftNote({ name, label, note, isMarked, onChange }: NoteProps) {
+export function ShiftNote({ name, label, note, isMarked, isOpen = true, onChange }: NoteProps) {
   const { light, warning } = useColors();
   const color = isMarked ? readable(warning, light) : undefined;
   return (
     <FormGroup
-      editable
+      editable={isOpen}
       multiline
       name={name}
       label={label}
