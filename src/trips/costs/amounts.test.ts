@@ -275,7 +275,7 @@ test.each<[string, CostEdition, Terms, Terms, Amounts]>([
   ],
 ])('%s', (_, edition, before, now, expected) => expect(openingCosts(edition, now, before)).toMatchObject(expected));
 
-test('days and nights that were left empty are none', () => {
+test('missing days and nights count as 0', () => {
   const given = terms({}, {}, { days: Number.NaN, nights: Number.NaN });
   const titles = bellun.rows(given, {}).map(({ title }) => title);
   expect(titles.slice(0, 2)).toEqual(['Chi phí khách sạn (0 Đêm)', 'Chi phí ăn uống (0 Ngày)']);

@@ -68,8 +68,8 @@ export interface TripRecord {
   locationEnd: Text;
   fromDate: TripDay;
   toDate: TripDay;
-  dayValue: number | null;
-  nightValue: number | null;
+  dayValue: number;
+  nightValue: number;
   dayAndNight: string;
   dateFilterFrom: string;
   dateFilterTo: string;

@@ -34,7 +34,7 @@ function allowed(terms: Terms): Record<'vehicalValue' | 'nightRestValue' | 'lunc
 const vehiclesAllow = ({ trip }: Terms) =>
   Math.round((listIn(trip.typeVehicle) ?? []).reduce((sum, { maxCostSupport }) => sum + count(maxCostSupport), 0));
 
-/** `days` and `nights` are typed in the first step and may be missing. */
+/** `days` and `nights` may be missing. */
 const rowsOf = ({ quota, days, nights }: Terms) => [
   { ...hotelOf(count(nights)), isRequired: true, isFixed: !isOn(quota.isEditHotelCost) },
   { ...mealsOf(count(days)), isRequired: true, isFixed: !isOn(quota.isEditLunchCost) },

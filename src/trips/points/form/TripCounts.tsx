@@ -8,7 +8,7 @@ interface Props {
   onChange: (counts: Trip) => void;
 }
 
-/** The nights and the days with meals of a trip whose points have none of their own. */
+/** The nights and the days with meals of a trip whose points have none of their own. An emptied field counts as 0. */
 export const TripCounts = ({ trip, onChange }: Props) => (
   <>
     <ItemInput
@@ -19,7 +19,7 @@ export const TripCounts = ({ trip, onChange }: Props) => (
       keyboardType="numeric"
       typeFilter={TYPE.TYPE_LUNCH}
       itemValue={shownNumber(trip.dayValue)}
-      onChangeText={(text) => onChange({ dayValue: typedNumber(text) })}
+      onChangeText={(text) => onChange({ dayValue: typedNumber(text) ?? 0 })}
     />
     <ItemInput
       titleName="Số đêm"
@@ -29,7 +29,7 @@ export const TripCounts = ({ trip, onChange }: Props) => (
       keyboardType="number-pad"
       typeFilter={TYPE.TYPE_NIGTH_REST}
       itemValue={shownNumber(trip.nightValue)}
-      onChangeText={(text) => onChange({ nightValue: typedNumber(text) })}
+      onChangeText={(text) => onChange({ nightValue: typedNumber(text) ?? 0 })}
     />
   </>
 );
