@@ -74,7 +74,11 @@ export function useStops({ dataProvince, itemTrips, onChange, choices }: StopPro
     async chooseDistrict(code: ProvinceShopRow['districtCode']) {
       const stores = storesOf(province).filter(({ districtCode }) => districtCode === code);
       const [only] = stores;
-      if (only && stores.length === 1) return only.address === stop?.address ? undefined : choose(only);
+      if (only && stores.length === 1) {
+        // Several stores may have no address.
+        const isChosen = only.address === stop?.address && only.shopName === stop?.shopName;
+        return isChosen ? undefined : choose(only);
+      }
       const store = await ListShop(stores, stop);
       if (store) await choose(store);
     },
