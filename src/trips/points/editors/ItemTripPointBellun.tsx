@@ -62,7 +62,7 @@ function PlannedStores({ point, points }: PointProps) {
 
 const placeOf = ({ address, district, province, latitude, longitude }: PlannedStoreRow) => ({
   addressPoint: address,
-  locationPoint: Number(latitude) ? `${latitude},${longitude}` : null,
+  locationPoint: Number(latitude) && Number(longitude) ? `${latitude},${longitude}` : null,
   provinceName: province,
   district,
 });
