@@ -136,6 +136,8 @@ test('new points are added after the old ones, and the last points are removed f
   expect(withCount(points, 4).map(({ addressPoint }) => addressPoint)).toEqual(['Điểm 0', 'Điểm 1', 'Điểm 2', null]);
   expect(withCount(points, 2).map(({ id }) => id)).toEqual([0, 1]);
   expect(withCount(points, 0)).toEqual([]);
+  const sent = { ...point(0), id: '0' } as object;
+  expect(withCount([sent], 2)[0]).toBe(sent);
 });
 
 test('the user is asked before points with entries are removed, and before there are more than five', () => {

@@ -12,9 +12,12 @@ const blank = (id: number): TripPoint => ({
   distance: 0,
 });
 
-/** Returns this number of points, in the order of their numbers. Existing points keep their entries. */
+/**
+ * Returns this number of points, in the order of their numbers, which the server may send as texts. Existing points keep
+ * their entries.
+ */
 export const withCount = (points: readonly TripPoint[], count: number): TripPoint[] =>
-  Array.from({ length: count }, (_, index) => points.find(({ id }) => id === index) ?? blank(index));
+  Array.from({ length: count }, (_, index) => points.find(({ id }) => Number(id) === index) ?? blank(index));
 
 /** Whether the user has entered something for a point. */
 const isBegun = ({ addressPoint, arrivedDay, note, numberDay, eatDay, numberStore }: TripPoint) =>
