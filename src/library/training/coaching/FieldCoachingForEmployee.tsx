@@ -20,14 +20,16 @@ export function FieldCoachingForEmployee({ navigation }: ScreenProps) {
   const menu = useAppState((state) => state.kpiinfo);
   const { employees, error, load, change, send } = useCoaching();
   const [search, setSearch] = useState('');
+  const indexOf = (employee: CoachingEmployeeRow) => employees?.indexOf(employee) ?? -1;
 
   const open = (employee: CoachingEmployeeRow) => {
     const { EmployeeCode, EmployeeName } = employee;
+    const index = indexOf(employee);
     if (evaluationsOf(employee).some(isChosen)) {
       return showScores({
         employee,
-        onChange: (make) => change(EmployeeCode, (now) => ({ ...now, DataSurvey: JSON.stringify(make(now)) })),
-        onSend: (criteria) => send(EmployeeCode, criteria),
+        onChange: (make) => change(index, (now) => ({ ...now, DataSurvey: JSON.stringify(make(now)) })),
+        onSend: (criteria) => send(index, criteria),
       });
     }
     ToastError(phrase`Bạn chưa chọn bài đánh giá của ${EmployeeCode} - ${EmployeeName} trước khi đánh giá tiêu chí`);
@@ -46,7 +48,7 @@ export function FieldCoachingForEmployee({ navigation }: ScreenProps) {
           <EmployeeCard
             employee={employee}
             onOpen={() => open(employee)}
-            onChoose={(index, isSelected) => change(employee.EmployeeCode, (now) => withChoice(now, index, isSelected))}
+            onChoose={(index, isSelected) => change(indexOf(employee), (now) => withChoice(now, index, isSelected))}
           />
         )}
         empty={employees?.length ? 'Không tìm thấy' : ''}

@@ -20,11 +20,12 @@ export function useCoaching() {
   const store = useVisitedStore();
   const report = { shopId: store.shopId, reportId, workDate: visitDate(store) };
 
-  const change = (code: string, make: (employee: CoachingEmployeeRow) => CoachingEmployeeRow) =>
-    edit((all) => all.map((one) => (one.EmployeeCode === code ? make(one) : one)));
+  /** Changes the employee at the index. Codes don't tell employees apart, because some have none. */
+  const change = (employeeIndex: number, make: (employee: CoachingEmployeeRow) => CoachingEmployeeRow) =>
+    edit((all) => all.map((one, index) => (index === employeeIndex ? make(one) : one)));
 
-  /** Returns whether the server has accepted the scores. */
-  const send = async (code: string, criteria: CoachingCriterionRow[]) => {
+  /** Returns whether the server has accepted the scores of the employee at the index. */
+  const send = async (employeeIndex: number, criteria: CoachingCriterionRow[]) => {
     const { isAccepted, text } = await whileUnderway(report, () =>
       COACHING.UploadDataByEmployee(report.shopId, reportId, criteria),
     );
@@ -33,8 +34,11 @@ export function useCoaching() {
       return false;
     }
     if (text) ToastSuccess(text, 'Thông báo', 'top');
-    change(code, (employee) => ({ ...employee, isUploaded: 1 }));
-    const waits = rows?.some((one) => one.EmployeeCode !== code && isBegun(one));
+    const code = rows?.[employeeIndex]?.EmployeeCode;
+    const isSent = (one: CoachingEmployeeRow, index: number) =>
+      index === employeeIndex || (!!code && one.EmployeeCode === code);
+    edit((all) => all.map((one, index) => (isSent(one, index) ? { ...one, isUploaded: 1 } : one)));
+    const waits = rows?.some((one, index) => !isSent(one, index) && isBegun(one));
     if (!waits) await forgetEntries(report);
     return true;
   };
