@@ -4,6 +4,7 @@ import { FaultPlace, useFault } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
+import { decimalIn } from '@/components/number/rules';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { ListRow } from '@/components/view/ListRow';
@@ -82,7 +83,7 @@ function FieldCoachingDetails({ payload, close, hold }: SheetProps<Payload>) {
                 name="ItemValue"
                 label={criterion.ItemName ?? undefined}
                 placeholder={phrase`${criterion.MinScore}-${criterion.MaxScore}`}
-                value={hasScore(criterion) ? Number(criterion.ItemValue) : null}
+                value={hasScore(criterion) ? decimalIn(String(criterion.ItemValue)) : null}
                 editable={!isSent && !busy}
                 index={index}
                 totalRow={lines.length}
