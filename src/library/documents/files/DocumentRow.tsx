@@ -21,7 +21,8 @@ export function DocumentRow({ document: { DocumentName, Description, FilePath },
     <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
       <AppText style={styles.name}>{phrase`${index}/ ${DocumentName}`}</AppText>
       {!!Description && <AppText style={[styles.description, { color: greylight }]}>{Description}</AppText>}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.files}>
+      {/* The key resets the scroll position when the list reuses this view for another document. */}
+      <ScrollView key={index} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.files}>
         {files.map((file, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the files of a document never move
           <View key={index} style={styles.file}>
