@@ -108,6 +108,13 @@ test('a corrected number changes neither the period nor the photo', () => {
   });
 });
 
+test('a 0 for the status or its period, and a missing account, do not change an employee', async () => {
+  const employee = entryOf({ ...onTrial, workingStatusId: 0, fromDate: 0, toDate: 0, status: null });
+  expect(await refused(ofManager, { mobile: '0987654321' }, 0, all, employee)).toBeUndefined();
+  const sent = { workingStatusName: 1, fromDate: '', toDate: '', status: null };
+  expect(ofManager.updateOf({ entry: employee, known: employee, settings: all })).toMatchObject(sent);
+});
+
 test('the new status decides which dates and which reason are sent', () => {
   const sent = (changes: Partial<Entry>, before = known) => {
     const facts = { entry: { ...before, ...changes }, known: before, settings: all };

@@ -67,10 +67,12 @@ export const resignsNow = ({ entry, known }: Pick<Facts, 'entry' | 'known'>) => 
 
 export const entryOf = (employee: ManagedEmployee): Entry => ({
   ...employee,
+  // Some servers write 0 for an id that they leave out.
   workingStatusId:
-    employee.workingStatusId ??
-    statusesOf(employee).find(({ itemName }) => itemName === employee.workingStatusName)?.Id ??
-    null,
+    employee.workingStatusId ||
+    (statusesOf(employee).find(({ itemName }) => itemName === employee.workingStatusName)?.Id ??
+      employee.workingStatusId ??
+      null),
   // Some servers write it as a number.
   mobile: String(employee.mobile ?? '').replaceAll(/\s/g, ''),
   fromDate: dayIn(employee.fromDate),

@@ -1,6 +1,7 @@
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
 import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { choosePeriod } from '@/components/period/PeriodSheet';
+import { isValid } from '@/core/format/numbers';
 import { typedPhone } from '@/core/format/validation';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { Labelled } from '@/inputs/Labelled';
@@ -71,7 +72,7 @@ export const AccountChoose = ({ form: { entry, isOpen, edit } }: Props) => (
   <Labelled name="status" answer={entry.status} label="Tài khoản">
     <RadioAnswers
       answers={accounts}
-      value={Number(entry.status)}
+      value={isValid(entry.status) ? Number(entry.status) : undefined}
       isOpen={isOpen}
       onAnswer={(status) => edit({ status })}
     />

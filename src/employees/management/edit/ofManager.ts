@@ -1,5 +1,6 @@
 import { todayText } from '@/components/calendar/days';
 import { agrees } from '@/core/checks/checks';
+import { isValid } from '@/core/format/numbers';
 import { isOn } from '@/core/format/read';
 import { isPhone } from '@/core/format/validation';
 import { ofEdition, zephApp } from '@/editions/config';
@@ -68,7 +69,8 @@ export const ofManager: FormKind = {
     refusing(
       'Vui lòng mở khoá tài khoản trước khi gửi!',
       'status',
-      ({ entry }) => !isResigned(entry) && isOn(entry.status, 0),
+      // An employee may have no account.
+      ({ entry }) => !isResigned(entry) && isValid(entry.status) && isOn(entry.status, 0),
     ),
     refusing(
       'Bạn chưa chụp hình đơn xin nghỉ việc của nhân viên!',
