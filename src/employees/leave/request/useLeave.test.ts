@@ -74,6 +74,14 @@ test.each([
   expect(ToastError).toHaveBeenCalledTimes(isThere ? 0 : 1);
 });
 
+test('a request is shown whole even if the server answers with nothing but its id', async () => {
+  requests = [];
+  answer = () => ({ statusId: 200, data: [{ Id: 7 }] });
+  const { request, entry } = await send();
+  expect(request).toMatchObject({ id: 7, photo: expect.stringContaining('QL1.jpg') });
+  expect(entry).toMatchObject({ reasonId: 1, notes: 'Chuyển về quê', fromDate: '2999-01-01' });
+});
+
 test('an employee who could not see their request does not send a second one', async () => {
   requests = undefined;
   answer = jest.fn();

@@ -81,7 +81,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
           photos,
         });
         // After a lost answer, the list tells whether the request has arrived.
-        const standing = saved ?? (await find());
+        const standing = saved ? { ...next, ...saved } : await find();
         if (!standing || isMailMissing) ToastError(text);
         if (!standing) return;
         show(standing);
