@@ -28,7 +28,7 @@ test.each([
   expect([typed.boxes.join(''), typed.next]).toEqual([joined, next]);
 });
 
-test.each(['0912345678', '0912 345 678', '+84 912 345 678'])('the boxes hold all of %s', (number) =>
+test.each(['0912345678', '0912 345 678', '+84 912 345 678', '912345678'])('the boxes hold all of %s', (number) =>
   expect(digitsOf(number).join('')).toBe('0912345678'),
 );
 

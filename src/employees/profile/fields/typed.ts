@@ -46,9 +46,12 @@ export function typedIn(boxes: readonly string[], { lengths, index, text, isFirs
 
 const phone = 10;
 
-/** Splits a phone number into ten digits, without spaces or the country code. The first one is 0 by default. */
+/**
+ * Splits a phone number into ten digits, without spaces or the country code. The first one is 0 by default, also where
+ * the server has lost it by saving the number as a figure.
+ */
 export function digitsOf(number: string) {
-  const digits = number.replace(/\D/g, '').replace(/^84(?=\d{9}$)/, '0');
+  const digits = number.replace(/\D/g, '').replace(/^(84)?(?=[1-9]\d{8}$)/, '0');
   return Array.from({ length: phone }, (_, index) => digits[index] ?? (index ? '' : '0'));
 }
 
