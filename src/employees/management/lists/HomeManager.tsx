@@ -43,7 +43,8 @@ function Groups({ navigation, of }: Props) {
   const [group, setGroup] = useState<string>();
   const found = searched(of.data ?? [], search, inGroups.searchIn);
   const tabs = [...groupedBy(found, 'groupType')].map(([name, rows]) => ({
-    key: name ?? '',
+    // Some employees may have no group, others an empty one.
+    key: String(name),
     title: name,
     count: rows.length,
     rows,
