@@ -15,6 +15,6 @@ test.each([
 
 test.each([
   [{ Quantity: 3, Amount: 2_500_000, Target: 12, Percent: 25 }, [3, '2.5 M', 12, '25 %']],
-  [{ Quantity: 0, Target: 0, Percent: 0 }, ['-', '-', '-', '0 %']],
+  [{ Quantity: 0, Amount: 0, Target: 0, Percent: 0 }, ['-', '0 M', '-', '0 %']],
   [{}, ['-', '-', '-', '-']],
 ])('the sales %j show %j', (sales, values) => expect(figuresOf(sales).map(({ value }) => value)).toEqual(values));

@@ -32,7 +32,12 @@ const missing = '-';
 export const figuresOf = ({ Quantity, Amount, Target, TargetName, Percent }: MonthSales) =>
   [
     { badge: 'Q', color: 'info', value: Quantity || missing, label: 'Số lượng' },
-    { badge: 'A', color: 'danger', value: Amount ? `${Amount / 1_000_000} M` : missing, label: 'Thành tiền' },
+    {
+      badge: 'A',
+      color: 'danger',
+      value: isValid(Amount) ? `${Number(Amount) / 1_000_000} M` : missing,
+      label: 'Thành tiền',
+    },
     { badge: 'T', color: 'info', value: Target || missing, label: TargetName },
     { badge: '%', color: 'warning', value: isValid(Percent) ? `${Percent} %` : missing, label: 'Đã Đạt' },
   ] as const;
