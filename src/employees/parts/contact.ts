@@ -2,11 +2,12 @@ import { reasonOf } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { call, canOpen, openAddress } from '@/platform/outside';
 
-// Some servers write a telephone number as a number.
+/** Some servers write a telephone number as a number, without its leading 0. */
+const numberOf = (phone: string | number) => String(phone).replace(/^(?=[35789]\d{8}$)/, '0');
 
 /** Calls a number, or tells the user that this is not possible. */
 export async function dial(phone: string | number) {
-  const number = String(phone);
+  const number = numberOf(phone);
   const mayCall = /\d/.test(number) && (await canOpen('tel:0').catch(() => false));
   if (!mayCall) {
     const text = 'Số điện thoại không đúng hoặc sai định dạng, vui lòng kiểm tra và thử lại sau';
@@ -17,4 +18,6 @@ export async function dial(phone: string | number) {
 
 /** Opens a chat in the Zalo messenger. */
 export const chat = (phone: string | number) =>
-  openAddress(`https://zalo.me/${String(phone).replaceAll(/\D/g, '')}`).catch((error) => console.log(`chat: ${error}`));
+  openAddress(`https://zalo.me/${numberOf(phone).replaceAll(/\D/g, '')}`).catch((error) =>
+    console.log(`chat: ${error}`),
+  );
