@@ -55,7 +55,7 @@ export const GenderChoose = ({ form: { entry, isOpen, edit } }: Props) => (
   <Labelled label="Giới tính">
     <RadioAnswers
       answers={genders}
-      value={genders.find(({ name }) => name === entry.gender)?.answer}
+      value={genders.find(({ name }) => name === entry.gender)?.answer ?? Number(entry.genderId)}
       isOpen={isOpen}
       onAnswer={(genderId) => edit({ genderId, gender: genders.find(({ answer }) => answer === genderId)?.name })}
     />
