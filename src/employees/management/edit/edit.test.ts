@@ -88,6 +88,8 @@ test('another status gets a new period, and the original status gets its own bac
   expect(statuses.map((status) => periodOf(ofGroups, status))).toEqual([own, ['', ''], [today, '']]);
   const { fromDate, toDate } = withStatus(trial, gone, ofManager);
   expect([fromDate, toDate]).toEqual([today, today]);
+  // Some servers write ids as texts.
+  expect(withStatus({ ...resigned, Id: '3' as never }, known, ofGroups).fromDate).toBe(today);
 });
 
 test('a corrected number changes neither the period nor the photo', () => {

@@ -83,7 +83,7 @@ export const entryOf = (employee: ManagedEmployee): Entry => ({
 export function withStatus({ Id, itemName }: WorkingStatus, known: Entry, { beginsToday }: FormKind): Partial<Entry> {
   const status = { workingStatusId: Id, workingStatusName: itemName };
   if (isOn(known.workingStatusId, Id)) return { ...status, fromDate: known.fromDate, toDate: known.toDate };
-  if (Id === resigned) return { ...status, fromDate: todayText(), toDate: '' };
+  if (isOn(Id, resigned)) return { ...status, fromDate: todayText(), toDate: '' };
   const start = beginsToday && itemName !== permanent ? todayText() : '';
   return { ...status, fromDate: start, toDate: start };
 }
