@@ -40,7 +40,10 @@ export function ViewListSelect({ employees }: { employees: readonly ManagedEmplo
 
   const card = (store: EmployeeStoreRow, onPress?: () => void) => (
     <StoreCard store={store} onPress={onPress}>
-      <ButtonAction iconName="location" iconColor={red} onPress={() => showOnWeb(store)} />
+      {/* Not every store has a position. */}
+      {!!Number(store.latitude) && (
+        <ButtonAction iconName="location" iconColor={red} onPress={() => showOnWeb(store)} />
+      )}
     </StoreCard>
   );
   if (!stores) return;
