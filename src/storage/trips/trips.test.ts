@@ -1,4 +1,10 @@
-import { GetBusinesTrips, GetDataConfirmBusiness, GetListWorkingSchedule, SaveNextBill } from './trips';
+import {
+  GetBusinesTrips,
+  GetDataConfirmBusiness,
+  GetListWorkingSchedule,
+  getWorkingPlanByDate,
+  SaveNextBill,
+} from './trips';
 
 const data = [{ idTrip: 7, status: 0 }, { status: null }, { status: { id: 1 } }, {}];
 beforeEach(() => {
@@ -25,6 +31,14 @@ test('an accepted reply without a list means that nothing is to be confirmed, an
   globalThis.fetch = async () => Response.json({ statusId: 200, data: null });
   expect(await load()).toEqual({ rows: [], employees: [] });
   globalThis.fetch = async () => Response.json({ statusId: 500, messager: 'Hỏng' });
+  await expect(load()).rejects.toThrow('Hỏng');
+});
+
+test('a period without planned stores is told from a failure, although the reply has no status', async () => {
+  const load = () => getWorkingPlanByDate('20270301', '20270331');
+  globalThis.fetch = async () => Response.json({ data: null });
+  expect(await load()).toEqual([]);
+  globalThis.fetch = async () => Response.json({ data: null, messeger: 'Hỏng' });
   await expect(load()).rejects.toThrow('Hỏng');
 });
 

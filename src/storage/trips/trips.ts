@@ -1,5 +1,6 @@
 import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
 import { type Answer, ask, deliver, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
+import { textOf } from '@/core/request/reply';
 import {
   URL_REGIONS,
   URL_UPLOAD_WORKING_SCHEDULE,
@@ -219,5 +220,8 @@ export const GetListWorkingSchedule = <Row>(fromdate: string, todate: string) =>
   ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, (reply) =>
     rowsOf<Record<string, unknown>>(reply)?.map(withTexts<Row>('status')),
   );
+/** The planned stores of a period. If there are none, the reply may have null instead of a list, and no status. */
 export const getWorkingPlanByDate = <Row>(fromDate: string, toDate: string) =>
-  ask(get(URL_WORKINGPLAN_BYDATE), { headers: { fromDate, toDate } }, rowsOf<Row>);
+  ask(get(URL_WORKINGPLAN_BYDATE), { headers: { fromDate, toDate } }, (reply) =>
+    reply.data === null && !textOf(reply) ? [] : rowsOf<Row>(reply),
+  );
