@@ -3,6 +3,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { usePhotos } from '@/photos/usePhotos';
+import { device } from '@/platform/device';
 import { pickPdfs } from '@/platform/documents';
 import type { PickedPdf } from '@/platform/documents/types';
 import { files as phoneFiles } from '@/platform/files';
@@ -25,6 +26,9 @@ interface Plan extends Pick<BillPlan, 'document' | 'tab' | 'run'> {
 }
 
 const reportId = 79;
+
+/** The user keeps a copy of each photographed bill in the phone's gallery. */
+const shot = { cameraType: device.os === 'android' ? 'front' : 'back', quality: 1, saveToPhotos: true } as const;
 
 const withSize = async (photo: PhotoInfo) => ({
   ...photo,
@@ -69,7 +73,7 @@ export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) 
 
     addPhotos: (source: PhotoSource) =>
       run(async () => {
-        if (source === 'camera') return taken.add(source);
+        if (source === 'camera') return taken.add(source, { options: shot });
         await taken.add(source, { options: { quality: 1, selectionLimit: 10 } });
         await PostFile();
       }),
