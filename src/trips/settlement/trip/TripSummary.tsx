@@ -10,7 +10,8 @@ import { useTripKind } from '../../model/kinds';
 import type { TripBillDetail } from '../bills';
 import { wayOf } from '../places';
 
-const shown = (day: TripBillDetail['fromDate']) => dayjs(day).format('YYYY/MM/DD');
+/** A day may come as the number YYYYMMDD, which `dayjs` would take for milliseconds. */
+const shown = (day: TripBillDetail['fromDate']) => dayjs(String(day)).format('YYYY/MM/DD');
 
 /** The employee, the days and stops of a trip, and the state of its settlement. */
 export function TripSummary({ detail }: { detail: TripBillDetail }) {
