@@ -56,7 +56,7 @@ export function useConfirmations(navigation: Navigation) {
     const own = decisions[key] ?? {};
     return { key, row: decided(row, own), decisions: own };
   });
-  const shown = employeeId === everybody ? all : all.filter(({ row }) => row.employeeId === employeeId);
+  const shown = employeeId === everybody ? all : all.filter(({ row }) => String(row.employeeId) === String(employeeId));
 
   const forget = (isSettled: (key: string) => boolean) =>
     setDecisions((known) => Object.fromEntries(Object.entries(known).filter(([key]) => !isSettled(key))));
