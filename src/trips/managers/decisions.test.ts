@@ -54,3 +54,10 @@ test.each<[string | null, string | undefined]>([
   expect(stop?.at?.field).toBe(field);
   if (stop) expect(stop.text).toMatch(/của nhân viên Nguyễn An \(Tối thiểu 5 kí tự\)$/);
 });
+
+test('a decision counts for one of two equal trips, also after the other has left the list', () => {
+  const twice = [1, 2].map((idTrip) => ({ ...row, idTrip }));
+  const [first, second] = confirmationsOf(twice).map(({ key }) => key);
+  expect(first).not.toBe(second);
+  expect(confirmationsOf(twice.slice(1))[0]?.key).toBe(second);
+});

@@ -91,7 +91,8 @@ export interface Confirmation {
 }
 
 export const confirmationsOf = (rows: readonly TripConfirmRow[]): Confirmation[] =>
-  groupDataByKey({ arr: [...rows], key: 'employeeId' }).arr.map((row) => ({
-    key: JSON.stringify([row.employeeId, row.jsonPlan, row.jsonActual]),
-    row,
-  }));
+  groupDataByKey({ arr: [...rows], key: 'employeeId' }).arr.map((row) => {
+    // An employee may have entered the same trip twice. Then only the server's id differs, whatever its name.
+    const { isParent: _, ...trip } = row;
+    return { key: JSON.stringify(trip), row };
+  });
