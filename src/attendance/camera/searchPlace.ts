@@ -1,6 +1,6 @@
 import { alertToast } from '@/core/overlay/toasts';
 import { currentPosition } from '@/platform/location';
-import type { Position } from '@/platform/location/types';
+import type { Position, PositionOptions } from '@/platform/location/types';
 import { type DistanceRule, metresBetween } from './distanceRule';
 
 /** What is known of the phone's position. */
@@ -36,6 +36,7 @@ const whileFar: Record<number, ((limit: number) => string) | undefined> = {
 
 const most = 5;
 const patience = 10_000;
+const laterLook: PositionOptions = { timeout: patience, isQuiet: true };
 
 /**
  * Reads the phone's position, and up to five times more while it is too far from the store. After `stop`, no callback
@@ -54,9 +55,9 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
   };
 
   /** Reads the position once. `then` also runs if that fails, but not if the search was started again meanwhile. */
-  async function look(then: () => void, timeout?: number) {
+  async function look(then: () => void, options: PositionOptions) {
     const own = turn;
-    const fix = await currentPosition({ highAccuracy: true, timeout }).catch((error: Error) => {
+    const fix = await currentPosition({ highAccuracy: true, ...options }).catch((error: Error) => {
       if (!stopped) alertToast(error.message);
     });
     if (stopped) return;
@@ -84,20 +85,20 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
     look(() => {
       change({ tries: place.tries + 1 });
       compare();
-    }, patience);
+    }, laterLook);
 
-  /** Starts or restarts the search. */
-  function start() {
+  /** Starts or restarts the search. With `isQuiet`, the user is never asked to turn on the location. */
+  function start(isQuiet?: true) {
     turn++;
     clearTimeout(nextTry);
     clearTimeout(lateness);
     change({ isLate: false, message: '', tries: 0 });
     if (!place.fix) lateness = setTimeout(() => place.fix || change({ isLate: true }), patience);
-    void look(compare);
+    void look(compare, { isQuiet });
   }
 
   /** Reads the position once more. After that, a picture can be taken at any distance. */
-  const accept = () => void look(() => change({ message: '', tries: 0 }), patience);
+  const accept = () => void look(() => change({ message: '', tries: 0 }), laterLook);
 
   function stop() {
     stopped = true;

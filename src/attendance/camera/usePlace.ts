@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { emit } from '@/core/events/events';
 import { useForeground } from '@/core/events/hooks';
 import { MessageAction, MessageAction2, MessageInfo } from '@/core/overlay/dialogs';
+import { checkPermission } from '@/platform/permissions';
 import { distanceRule } from './distanceRule';
 import { mayLocate } from './locationAccess';
 import type { CameraParams } from './modes';
@@ -46,8 +47,14 @@ export function usePlace(params: CameraParams, leave: () => void) {
     void begin();
     return search.stop;
   }, [search]);
-  // The user may have been in the phone's settings.
-  useForeground(() => place.fix || void locate());
+  /**
+   * The user may have been in the phone's settings. Nothing is asked here: the end of a question counts as a return as
+   * well, so it would be asked again and again.
+   */
+  const lookAgain = async () => {
+    if (!place.fix && (await checkPermission('location')) === 'granted') search.start(true);
+  };
+  useForeground(() => void lookAgain());
 
   return { place, rule, locate };
 }
