@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import * as location from '@/platform/location';
 import { fakeLocation } from '@/platform/location/index.fake';
 import { useSampling } from './useSampling';
 
@@ -45,4 +46,14 @@ test('a mark that needs no positions goes on at once, and nothing is reported af
   fakeLocation.move(at(11));
   await wait(3);
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+test('a user who keeps the location off is asked only once to turn it on', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  fakeLocation.fail('location is off');
+  const looks = jest.spyOn(location, 'currentPosition');
+  const { unmount } = await renderHook(() => useSampling(2, () => undefined));
+  await wait(3);
+  expect(looks.mock.calls.map(([options]) => !!options?.isQuiet)).toEqual([false, true, true, true]);
+  await unmount();
 });

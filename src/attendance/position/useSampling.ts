@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { currentPosition } from '@/platform/location';
-import type { Position } from '@/platform/location/types';
+import type { Position, PositionOptions } from '@/platform/location/types';
 
 type Sample = Pick<Position, 'latitude' | 'longitude' | 'accuracy'>;
 
 const most = 5;
-const wish = { highAccuracy: true, timeout: 15_000, maximumAge: 0 };
+const wish: PositionOptions = { highAccuracy: true, timeout: 15_000, maximumAge: 0 };
 
 const isSame = (one: Sample, other: Sample) =>
   one.latitude === other.latitude && one.longitude === other.longitude && one.accuracy === other.accuracy;
@@ -26,12 +26,12 @@ export function useSampling(count: number, onDone: (samples: Sample[]) => void):
   useEffect(() => {
     if (isDone) return;
     let isOpen = true;
-    const look = () =>
-      currentPosition(wish)
+    const look = (isQuiet?: true) =>
+      currentPosition({ ...wish, isQuiet })
         .then((position) => isOpen && setSamples((known) => withSample(known, position)))
         .catch((error) => console.log(`position: ${error}`));
     void look();
-    const timer = setInterval(look, 1000);
+    const timer = setInterval(() => look(true), 1000);
     return () => {
       isOpen = false;
       clearInterval(timer);
