@@ -1,4 +1,5 @@
 import 'expo';
+import '@/platform/arrays';
 import 'react-native-gesture-handler';
 import { AppRegistry } from 'react-native';
 import { edition } from '@/editions/config';
