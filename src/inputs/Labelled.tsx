@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { labelOf } from '@/core/view/label';
 import { font, space } from '@/Themes/tokens';
 
 interface Props {
@@ -22,7 +23,7 @@ export function Labelled({ name, answer, label, isRequired, children }: Props) {
   const end = useEffectEvent((_: typeof answer) => void fault.end());
   useEffect(() => end(answer), [answer]);
   return (
-    <View ref={box} role="group" aria-label={label ?? undefined} style={[styles.question, fault.edge]}>
+    <View ref={box} role="group" aria-label={labelOf(label)} style={[styles.question, fault.edge]}>
       {!!label && (
         <AppText style={styles.label}>
           {label}

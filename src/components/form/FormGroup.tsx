@@ -16,6 +16,7 @@ import { iconLabel } from '@/components/icon/labels';
 import { RowIndex } from '@/components/list/rowIndex';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { labelOf } from '@/core/view/label';
 import { readable } from '@/core/view/readable';
 import { device } from '@/platform/device';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
@@ -143,10 +144,10 @@ export function FormGroup(props: FormGroupProps) {
         )}
         <TextInput
           ref={field}
-          aria-label={title || props.label || props.placeholder}
+          aria-label={labelOf(title || props.label || props.placeholder)}
           value={text}
           defaultValue={text === undefined ? (textOf(props.defaultValue) ?? '') : undefined}
-          placeholder={props.placeholder}
+          placeholder={labelOf(props.placeholder)}
           placeholderTextColor={props.placeholderColor || colors.hint}
           editable={editable}
           secureTextEntry={props.isSecure}

@@ -1,5 +1,6 @@
 import { Switch } from 'react-native';
 import { useColors } from '@/core/state/store';
+import { labelOf } from '@/core/view/label';
 import { device } from '@/platform/device';
 
 interface Props {
@@ -15,7 +16,7 @@ export function Toggle({ label, on, disabled, onTurn }: Props) {
   const colors = useColors();
   return (
     <Switch
-      aria-label={label}
+      aria-label={labelOf(label)}
       value={on}
       disabled={disabled}
       onValueChange={onTurn}

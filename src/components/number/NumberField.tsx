@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-nat
 import { useFaultMark } from '@/components/form/fault';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
+import { labelOf } from '@/core/view/label';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { type AmountRule, decimalIn, refusalOf, shownDecimal, shownNumber, typedNumber } from './rules';
 import { useRowInput } from './useRowInput';
@@ -71,7 +72,7 @@ export function NumberField({
   return (
     <TextInput
       {...rowInput}
-      aria-label={label}
+      aria-label={labelOf(label)}
       value={text}
       onChangeText={(changed) => {
         fault.end();
@@ -79,7 +80,7 @@ export function NumberField({
         const next = isDecimal ? decimalIn(changed) : typedNumber(changed);
         onChange(next === 0 && !keepZero ? null : next);
       }}
-      placeholder={placeholder}
+      placeholder={labelOf(placeholder)}
       placeholderTextColor={isWrong ? colors.black : colors.hint}
       editable={editable}
       maxLength={maxLength}
