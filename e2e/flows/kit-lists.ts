@@ -82,6 +82,19 @@ export default [
     await seenBelowTabs('SP00001');
   }),
 
+  flow('a field that is scrolled out of view does not pass the focus to another product', async ({ page, open }) => {
+    await open();
+    await openGallery(page, 'Products');
+    const price = page.getByLabel('Thực bán Tivi SP00002');
+    await price.tap();
+    await page.mouse.move(200, 500);
+    while (await price.count()) {
+      await page.mouse.wheel(0, 250);
+      await page.waitForTimeout(50);
+    }
+    await page.locator('input:focus').waitFor({ state: 'detached' });
+  }),
+
   flow('sheets ask for a month, a period and one of thousands of stores', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Pick');
