@@ -1,6 +1,7 @@
 import { alertConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { saveSettings } from '@/core/session/settings';
+import { hasUnsaved } from '@/core/view/unsaved';
 import { fakeCamera } from '@/platform/camera/index.fake';
 import { files } from '@/platform/files';
 import { fakeImageTools } from '@/platform/imageTools/index.fake';
@@ -29,7 +30,11 @@ beforeEach(async () => {
 
 test('a shot is saved as a photo with the time of its template', async () => {
   await saveSettings({ exportPhotoReport: true });
+  const held: boolean[] = [];
+  taken.mockImplementationOnce(() => held.push(hasUnsaved()));
   await NativeCamera.cameraStart(template, taken);
+  // The application must not restart before the photo is saved.
+  expect([...held, hasUnsaved()]).toEqual([true, false]);
   const [photo] = await photosOf({ reportId: 12 });
   const { photoTime, guid } = template;
   expect(photo).toMatchObject({ shopId: 5, photoTime, guid, dataUpload: 0, fileUpload: 0 });

@@ -4,6 +4,7 @@ import { alertConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { readSettings } from '@/core/session/settings';
 import type { ShopInfo } from '@/core/state/types';
+import { holding } from '@/core/view/unsaved';
 import { letGo, lostPictures, pickPictures, takePicture } from '@/platform/camera';
 import type { PickedImage, PickerOptions } from '@/platform/camera/types';
 import { device } from '@/platform/device';
@@ -81,7 +82,7 @@ async function opening(
     await keep(images);
   };
   // Registered before the picture arrives, because a camera that has closed may still be processing it.
-  await writingPhotos(template, take(), keepAll, open === pickPictures);
+  await writingPhotos(template, take(), (images) => holding(keepAll(images)), open === pickPictures);
 }
 
 /** Saves the pictures that are lost because Android ended the application while the camera or library was open. */

@@ -29,19 +29,20 @@ const launched = async (onOpen: (() => Promise<unknown>) | undefined, launch: ()
     }),
   );
 
-export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}, onOpen) => {
-  const images = await launched(onOpen, () =>
-    launchCameraAsync({
+export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}, onOpen) =>
+  launched(onOpen, async () => {
+    const shot = await launchCameraAsync({
       mediaTypes: ['images'],
       cameraType: cameraType === 'front' ? CameraType.front : CameraType.back,
       quality,
-    }),
-  );
-  // If the gallery refuses the shot, the application still gets it.
-  if (saveToPhotos)
-    for (const { uri } of images ?? []) await saveToGallery(uri).catch((error) => console.log(`gallery: ${error}`));
-  return images;
-};
+    });
+    // The phone may ask for permission in another system window. If the user refuses, the application still gets the
+    // shot.
+    if (saveToPhotos)
+      for (const { uri } of shot.assets ?? [])
+        await saveToGallery(uri).catch((error) => console.log(`gallery: ${error}`));
+    return shot;
+  });
 
 export const pickPictures: Picker['pickPictures'] = async ({ quality, selectionLimit = 0 } = {}, onOpen) =>
   launched(onOpen, () =>
