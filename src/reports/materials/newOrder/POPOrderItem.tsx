@@ -89,6 +89,7 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
             {!!item.Quantity && <AppText>{`Tồn kho tổng : ${item.Quantity}`}</AppText>}
             {isValid(item.QuantityMyHouse) && <AppText>{`Tồn kho cá nhân : ${item.QuantityMyHouse}`}</AppText>}
             <NumPad_V2
+              key={item.POPId}
               item={item}
               value={item.UserInput}
               index={index}

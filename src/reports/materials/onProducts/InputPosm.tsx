@@ -93,6 +93,7 @@ function Entries({ row, index, isOpen, onChange }: EntriesProps) {
       <View style={styles.display}>
         <AppText style={styles.target}>{isPositive(row.defaultValue) && `Chỉ tiêu : ${row.defaultValue}`}</AppText>
         <NumPad_V2
+          key={row.productId}
           value={row.displayValue}
           index={index}
           placeholderText="SL"

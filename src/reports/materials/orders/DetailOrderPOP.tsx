@@ -69,6 +69,7 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
       fault={fault}
       renderLine={(line, index) => (
         <DetailOrderItem
+          key={line.POPId}
           item={line}
           state={state}
           busy={busy}

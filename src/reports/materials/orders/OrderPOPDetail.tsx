@@ -61,7 +61,11 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
       lines={lines}
       fault={fault}
       renderLine={(line, index) => (
-        <GmailStyleSwipeableRow deleteItem={() => remove(line)} enableRight={status !== 'SEND' || busy}>
+        <GmailStyleSwipeableRow
+          key={line.POPId}
+          deleteItem={() => remove(line)}
+          enableRight={status !== 'SEND' || busy}
+        >
           <OrderLine
             line={line}
             count={line.Quantity}
