@@ -76,6 +76,7 @@ export function Promotion({ navigation }: ScreenProps) {
         footer={<View style={{ height: height / 3 }} />}
         renderRow={(row) => (
           <PromotionResRow
+            key={row.Id}
             promotion={row}
             isFree={!report.busy}
             hasLibrary={!isOn(settings.isHideUpload)}

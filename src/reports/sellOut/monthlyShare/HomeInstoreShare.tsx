@@ -61,7 +61,7 @@ export function HomeInstoreShare({ navigation }: ScreenProps) {
         {({ rows }) => (
           <GroupedList
             rows={rows}
-            renderRow={(row) => <ItemHomeResRow row={row} onDelete={() => askToRemove(row)} />}
+            renderRow={(row, index) => <ItemHomeResRow key={index} row={row} onDelete={() => askToRemove(row)} />}
             footer={<View style={{ height: height / 2 }} />}
           />
         )}

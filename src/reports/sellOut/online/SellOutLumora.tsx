@@ -36,7 +36,9 @@ export function SellOutLumora({ navigation }: ScreenProps) {
             rows={rows}
             // Lets the user scroll the last sale out from under the button.
             footer={<View style={{ height: height / 4 }} />}
-            renderRow={(sale) => <SOItem sale={sale} onPress={() => enter(sale)} onDelete={() => remove(sale)} />}
+            renderRow={(sale) => (
+              <SOItem key={sale.id} sale={sale} onPress={() => enter(sale)} onDelete={() => remove(sale)} />
+            )}
           />
         )}
       </PeriodBody>

@@ -58,6 +58,7 @@ export function SellOut({ navigation, route }: ScreenProps<{ isManageShop?: Flag
         footer={<View style={{ height: height / 3 }} />}
         renderRow={(sale) => (
           <SaleRow
+            key={sale.sellId}
             sale={sale}
             isOpen={report.isOpen}
             onEdit={() => sales.open(sale)}
