@@ -47,7 +47,7 @@ export function IssueCard({ issue, hasStore, mark, onPress, onLongPress }: Props
       </Press>
       {photos.length > 0 && (
         <View style={styles.photos}>
-          <PhotoStrip photos={photos} columns={5} />
+          <PhotoStrip key={issue.issueId} photos={photos} columns={5} />
         </View>
       )}
       <AppText style={[styles.changed, { color: colors.greylight }]}>

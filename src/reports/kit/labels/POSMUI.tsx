@@ -40,7 +40,12 @@ export function POSMUI({ item, isSent, disabled }: Props) {
   return (
     <View style={styles.labels}>
       <AppText style={[styles.title, { color: greylight }]}>Các loại posm dán trên sản phẩm</AppText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        key={item.productId}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
         {!labels.length && <Button kind="quiet" icon="plus" title="Thêm" disabled={disabled} onPress={open} />}
         {labels.map(({ posmId, posmName, posmTarget, posmValue }) => (
           <Press

@@ -62,6 +62,7 @@ export function OrderCard({ order, actions, onDecide, busy, isChosen = false, on
       </Press>
       {isOn(order.isConfirm) && (
         <ScrollView
+          key={order.orderId}
           horizontal
           showsHorizontalScrollIndicator={false}
           style={[styles.rule, { borderColor: colors.grayLight }]}

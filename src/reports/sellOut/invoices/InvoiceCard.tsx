@@ -71,7 +71,7 @@ export function InvoiceCard({ invoice, photos, onDeletePhoto, onCancel, onHistor
           <ButtonAction iconName="create" iconColor={accent} onPress={onEdit} />
         </View>
       </View>
-      <InvoicePhotos photos={photos} onDelete={onDeletePhoto} />
+      <InvoicePhotos key={invoice.detailId} photos={photos} onDelete={onDeletePhoto} />
       {!!invoice.dealine && (
         <View style={styles.deadline}>
           <Icon name="clock" size={14} color={warning.color} />
