@@ -20,8 +20,12 @@ export function Labelled({ name, answer, label, isRequired, children }: Props) {
   const { red } = useColors();
   const box = useRef<View>(null);
   const fault = useFaultMark(name, box);
-  const end = useEffectEvent((_: typeof answer) => void fault.end());
-  useEffect(() => end(answer), [answer]);
+  const last = useRef(answer);
+  const end = useEffectEvent(() => void fault.end());
+  useEffect(() => {
+    if (answer !== last.current) end();
+    last.current = answer;
+  }, [answer]);
   return (
     <View ref={box} role="group" aria-label={labelOf(label)} style={[styles.question, fault.edge]}>
       {!!label && (
