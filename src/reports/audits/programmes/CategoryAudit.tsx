@@ -68,6 +68,7 @@ export function DisplayProgram({ navigation, route }: ScreenProps<{ DisplayItem:
             <SubCategory row={row} programme={programme} isOpen={isOpen} onNote={() => writeNote(row)} />
           ) : (
             <CategoryItem
+              key={row.key}
               row={row}
               kind={kind}
               isOpen={isOpen}

@@ -72,6 +72,7 @@ function GroupAudit({ navigation, route, variant }: Props & { variant: GroupVari
               footer={<View style={styles.end} />}
               renderRow={(row) => (
                 <ItemCard
+                  key={row.key}
                   row={row}
                   variant={variant}
                   programme={audit.programme}
