@@ -24,6 +24,10 @@ interface Props<Row> {
   levels?: readonly Level<Row>[];
   /** The longer list from which the rows are taken. A group whose first row is missing here gets no heading. */
   whole?: readonly Row[];
+  /**
+   * The list reuses the view of one row for another. What a row keeps by itself, such as the focus of a text field or a
+   * scroll position, needs a `key`; without one, long lists scroll faster.
+   */
   renderRow: (row: Row, index: number) => ReactElement;
   /** Index of the row at which the list opens. Only for lists without headings. */
   first?: number;

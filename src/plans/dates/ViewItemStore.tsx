@@ -61,6 +61,7 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
         </View>
       </View>
       <FormGroup
+        key={store.place}
         name="notes"
         editable={canChange}
         placeholder="Ghi chú..."

@@ -77,6 +77,7 @@ export function ConfirmScheduleHome({ navigation }: ScreenProps) {
                     </AppText>
                   )}
                   <ConfirmationRow
+                    key={key}
                     row={row}
                     decisions={decisions}
                     isBusy={isSending}

@@ -85,7 +85,7 @@ function MonthView({ bills, reload, onDocument, tab, onTab }: MonthProps) {
             rows={rows}
             id="detailId"
             extraData={actions}
-            renderRow={(row) => <ItemResultInvoice item={row} tab={place} actions={actions} />}
+            renderRow={(row) => <ItemResultInvoice key={row.detailId} item={row} tab={place} actions={actions} />}
           />
         )}
       />

@@ -53,6 +53,7 @@ function Requests() {
           extraData={isBusy}
           renderRow={(request) => (
             <RequestCard
+              key={request.id}
               request={request}
               isBusy={isBusy}
               onChange={(changes) => decisions.edit(request, changes)}

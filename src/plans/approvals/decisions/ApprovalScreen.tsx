@@ -69,6 +69,7 @@ export function ApprovalScreen({ navigation, way }: Props) {
                       <AppText style={styles.day}>{row.dayName}</AppText>
                     )}
                     <RequestCard
+                      key={row.place}
                       row={row}
                       way={way}
                       busy={busy}

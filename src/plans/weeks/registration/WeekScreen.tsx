@@ -102,6 +102,7 @@ export function WeekScreen({ navigation, route, kind }: Props) {
                 }
                 renderRow={(row) => (
                   <PlanRowView
+                    key={row.key}
                     row={row}
                     kind={kind}
                     week={week}

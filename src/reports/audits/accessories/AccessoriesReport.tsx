@@ -53,7 +53,9 @@ export function AccessoriesReport({ navigation }: ScreenProps) {
         id="shopProfileId"
         extraData={report.busy}
         footer={<View style={styles.end} />}
-        renderRow={({ answers }) => <AccessoriesResRow answers={answers} choices={choices} {...accessories.form} />}
+        renderRow={({ shopProfileId, answers }) => (
+          <AccessoriesResRow key={shopProfileId} answers={answers} choices={choices} {...accessories.form} />
+        )}
       />
       <FloatActionButton
         typeAction={TypeFAB.pressItem}

@@ -57,7 +57,13 @@ export function SurveyQuestions({ report, programmes }: Props) {
           extraData={form.canEdit}
           footer={<AppText style={styles.end}>Đã xem hết</AppText>}
           renderRow={(row) => (
-            <Answer row={row} rows={rows} isOpen={form.canEdit()} onChange={(values) => form.onChange(row, values)} />
+            <Answer
+              key={row.id}
+              row={row}
+              rows={rows}
+              isOpen={form.canEdit()}
+              onChange={(values) => form.onChange(row, values)}
+            />
           )}
         />
       )}

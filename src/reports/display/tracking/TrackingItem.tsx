@@ -95,6 +95,7 @@ export function TrackingItem({
       </View>
       {isText && (
         <FormGroup
+          key={row.id}
           multiline
           name="textValue"
           iconName="comment-alt"

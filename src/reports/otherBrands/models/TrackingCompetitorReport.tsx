@@ -92,6 +92,7 @@ export function TrackingCompetitorReport({ navigation }: ScreenProps) {
             renderRow={(row) =>
               isLine(row) ? (
                 <ModelEntry
+                  key={row.id}
                   line={row}
                   isOpen={report.isOpen}
                   onChange={(values) => enter(row, values)}

@@ -43,6 +43,7 @@ export function PricedProduct({ row, index, sheet: { inputs, notes } }: Props) {
 function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow; note: PriceNote }) {
   const { onChange, canEdit } = useRowForm();
   const text = (row as object as Record<string, string | null>)[noteType];
+  const label = phrase`${name} ${row.productName}`;
   const write = (next: string) => onChange(row, { [noteType]: next });
   const choose = async () => {
     const choices = (await getMasterlist(noteType)).map((one) => one.name ?? '');
@@ -50,17 +51,12 @@ function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow
   };
   return typeValue === 'selectText' ? (
     <Labelled name={noteType} answer={text}>
-      <ChosenField
-        label={phrase`${name} ${row.productName}`}
-        text={text}
-        hint={name}
-        isOpen={canEdit(row)}
-        onPress={choose}
-      />
+      <ChosenField label={label} text={text} hint={name} isOpen={canEdit(row)} onPress={choose} />
     </Labelled>
   ) : (
     <FormGroup
       name={noteType}
+      label={label}
       multiline
       selectTextOnFocus
       iconName="comment-alt"

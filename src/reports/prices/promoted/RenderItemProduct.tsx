@@ -62,6 +62,7 @@ export function RenderItemProduct({ row, index }: { row: PricedProduct; index: n
       </View>
       {isGift(row) && (
         <FormGroup
+          key={row.productId}
           name="giftName"
           multiline
           numberOfLines={3}

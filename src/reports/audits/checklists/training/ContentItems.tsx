@@ -37,6 +37,7 @@ export const ContentItems = ({ content, items, visit, isOpen, onChange }: Props)
           {isOn(item.isUseSelect) && <RowChoice item={item} isOpen={isOpen} onChange={change} />}
           {isOn(item.isUseText) && (
             <FormGroup
+              key={item.id}
               multiline
               editable={isOpen}
               placeholder="Nhập ghi chú..."

@@ -33,7 +33,7 @@ export function SurveyResultReport({ navigation }: ScreenProps) {
         tabs={tabsBy(rows ?? [], 'trackingId', 'trackingName').map((tab) => ({ ...tab, count: undefined }))}
         levels={[]}
         renderRow={(row) => (
-          <View style={[styles.question, { backgroundColor: light, borderColor: surface }]}>
+          <View key={row.id} style={[styles.question, { backgroundColor: light, borderColor: surface }]}>
             <QuestionInput
               question={questionOf(row)}
               isOpen={form.canEdit()}
