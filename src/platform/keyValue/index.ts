@@ -1,10 +1,11 @@
 import { Storage } from 'expo-sqlite/kv-store';
+import { uncut } from '../restarts';
 import type { KeyValue } from './types';
 
 export const keyValue: KeyValue = {
-  get: (key) => Storage.getItem(key),
-  set: (key, value) => Storage.setItem(key, value),
-  remove: (key) => Storage.removeItem(key),
-  keys: () => Storage.getAllKeys(),
-  clear: () => Storage.clear(),
+  get: (key) => uncut(() => Storage.getItem(key)),
+  set: (key, value) => uncut(() => Storage.setItem(key, value)),
+  remove: (key) => uncut(() => Storage.removeItem(key)),
+  keys: () => uncut(() => Storage.getAllKeys()),
+  clear: () => uncut(() => Storage.clear()),
 };

@@ -3,13 +3,15 @@ import * as Updates from 'expo-updates';
 import { BackHandler } from 'react-native';
 import { BUNDLE_ANDROID, URLDEFAULT } from '@/editions/config';
 import { device } from '../device';
+import { restartBetween } from '../restarts';
 import { isOlder } from './isOlder';
 import type { StoreVersion, UpdateHandlers } from './types';
 
 let restartAllowed = true;
 let waiting = false;
 
-export const restart = (): Promise<void> => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());
+export const restart = (): Promise<void> =>
+  restartBetween(() => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()));
 
 /**
  * Looks for a newer package, fetches it and restarts with it, as soon as that is allowed. The phone itself refuses a

@@ -1,0 +1,26 @@
+import { within } from './within';
+
+// A restart replaces the running JavaScript, but Android never closes its connections to databases. One that was in the
+// middle of a transaction or a query keeps its file locked until the phone ends the whole application.
+
+let free: Promise<unknown> = Promise.resolve();
+let busy: Promise<unknown> = free;
+
+/** Runs work with a database that a restart must not cut off. After the beginning of a restart it has to wait. */
+export function uncut<T>(work: () => Promise<T>): Promise<T> {
+  const result = free.then(work);
+  const before = busy;
+  busy = result.catch(() => undefined).then(() => before);
+  return result;
+}
+
+/** Restarts when all such work has ended. If the phone does not restart after all, the application goes on. */
+export function restartBetween(restart: () => Promise<void>): Promise<void> {
+  const ended = within(30_000, busy).catch(() => undefined);
+  const accepted = ended.then(restart);
+  // A running check for updates delays the phone's answer. The restart follows soon after it.
+  free = within(30_000, accepted)
+    .then(() => new Promise((goOn) => setTimeout(goOn, 5000)))
+    .catch(() => undefined);
+  return accepted;
+}
