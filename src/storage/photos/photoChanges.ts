@@ -46,12 +46,12 @@ export async function photosWritten(report: ReportOfDay): Promise<void> {
       photo.shopId === shopId && photo.reportId === reportId && photoDate === (workDate ?? photoDate),
   );
   const late = new Set<Taking>();
-  const arrival = (note: Taking) => Promise.allSettled([note.shot]).then(() => late.delete(note));
+  const arrival = (note: Taking) => note.shot.catch(() => undefined).then(() => late.delete(note));
   await Promise.all(own.map((note) => within(patience, arrival(note)).catch(() => late.add(note))));
   // Many pictures, or those from the cloud, take longer. Only the user knows whether the report needs them.
   const isPartMissing = [...late].some(({ isOfLibrary }) => isOfLibrary);
   if (isPartMissing && !(await confirm('Chú ý', stillLoading, 'Tiếp tục', 'Chờ thêm'))) return photosWritten(report);
   // Pictures that arrived during the question are not late any more, so they are sent with the report.
   for (const note of late) writing.delete(note);
-  await Promise.allSettled(own.filter((note) => writing.has(note)).map(({ work }) => work));
+  await Promise.all(own.filter((note) => writing.has(note)).map(({ work }) => work.catch(() => undefined)));
 }
