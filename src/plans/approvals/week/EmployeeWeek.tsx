@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontWeight: '700' },
   // More than seven days continue on the next line.
   days: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m, marginHorizontal: -space.s },
-  day: { width: `${100 / 7}%`, alignItems: 'center', gap: space.xs },
+  // Exact sevenths add up to more than the line on some phones.
+  day: { width: '14.28%', alignItems: 'center', gap: space.xs },
   date: { fontSize: font.small, fontWeight: '700' },
 });
