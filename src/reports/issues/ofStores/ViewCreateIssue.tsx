@@ -25,7 +25,8 @@ export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>)
   const { entry, edit, photos, busy, isAdding } = form;
   const { types } = payload;
   const leave = useSheetEntries({ ...sheet, hasEntries: form.isFilled, busy });
-  const side = (width - 2 * space.l - 2 * space.xs) / 3;
+  // Exact thirds add up to more than the line on some phones.
+  const side = Math.floor((width - 2 * space.l - 2 * space.xs) / 3);
   return (
     <View style={types ? { height: height * 0.6 } : styles.whole}>
       <SheetHead title="Tạo vấn đề" onBack={leave} busy={busy}>
