@@ -64,4 +64,7 @@ test.each([
   expect(asked(managed({}), held)).toMatchObject({ kind: 'yesNo', value: shown });
 });
 
+test('the length of a phone number may come as a text', () =>
+  expect(asked(visited('phone', { numberValue: '11' }), null)).toMatchObject({ maxLength: 11 }));
+
 test('a field of an unknown kind has no question', () => expect(asked(visited('map'), 1)).toBeUndefined());

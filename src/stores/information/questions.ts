@@ -40,7 +40,8 @@ const kinds: Record<string, Asking> = {
     ...text(field, held),
     kind: 'text',
     keyboard: 'phone-pad',
-    maxLength: field.limit || undefined,
+    // Android ends the application if the length of a text field is a text.
+    maxLength: Number(field.limit) || undefined,
     write: (typed) => ({ [field.key]: typedPhone(typed, held, field.longest) }),
   }),
   selected: ({ key, name, choices = [] }, held) => {
