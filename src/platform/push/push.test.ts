@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
+import { keyValue } from '../keyValue';
 import { registerPush } from './index.ts';
 
 jest.mock('expo-notifications', () => ({
@@ -12,20 +14,37 @@ const trigger = { type: 'push' };
 const texts = { type: 'REQUEST', shopId: '12', title: 'Trưng bày', body: 'Gửi lại' };
 const aps = { alert: { title: 'Trưng bày', body: 'Gửi lại' } };
 
+beforeEach(() => keyValue.clear());
+
+/** Starts the application with the tapped message, and returns what it gets. */
+const startWith = (notification: object) => {
+  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue({ notification } as never);
+  return new Promise((initial) => {
+    registerPush({ initial, opened: jest.fn(), background: jest.fn(), foreground: jest.fn() });
+  });
+};
+
 test.each([
   ['Android', 1_800_000_000_000, { content: { title: 'Trưng bày', data: texts }, trigger }],
   ['an iPhone', 1_800_000_000, { content: aps.alert, trigger: { ...trigger, payload: { ...texts, aps } } }],
-])('a message tapped in the notification tray of %s keeps its texts and its time', (_, date, request) => {
-  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue({ notification: { date, request } } as never);
-  const initial = jest.fn();
-  registerPush({ initial, opened: jest.fn(), background: jest.fn(), foreground: jest.fn() });
-  expect(initial.mock.calls).toMatchObject([
-    [
-      {
-        notification: { title: 'Trưng bày', body: 'Gửi lại' },
-        sentTime: 1_800_000_000_000,
-        data: { type: 'REQUEST', shopId: '12' },
-      },
-    ],
-  ]);
+])('a message tapped in the notification tray of %s keeps its texts and its time', async (_, date, request) => {
+  expect(await startWith({ date, request })).toMatchObject({
+    notification: { title: 'Trưng bày', body: 'Gửi lại' },
+    sentTime: 1_800_000_000_000,
+    data: { type: 'REQUEST', shopId: '12' },
+  });
+});
+
+test('a tap that Android repeats after it has ended the application counts only once', async () => {
+  const message = (identifier: string) => ({ date: 0, request: { identifier, content: { data: texts }, trigger } });
+  expect(await startWith(message('1'))).toMatchObject({ data: texts });
+  expect(await startWith(message('1'))).toBeNull();
+  expect(await startWith(message('2'))).toMatchObject({ data: texts });
+
+  const opened = jest.fn();
+  registerPush({ initial: jest.fn(), opened, background: jest.fn(), foreground: jest.fn() });
+  const [tap] = jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall ?? [];
+  for (const id of ['1', '3']) tap?.({ notification: message(id) } as never);
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  expect(opened).toHaveBeenCalledTimes(1);
 });
