@@ -24,3 +24,13 @@ export const LocalSignIn = {
   /** Asks for the user's face or finger. The callback gets 1, or the error. */
   onAuthenticateID: (callback: (result: 1 | Error) => void) => authenticate(prompt).then(() => callback(1), callback),
 };
+
+/**
+ * Calls `open` once the phone has recognised its user. An iPhone asks only now whether the application may use Face ID.
+ * After a refusal it can't recognise anybody, so `follow` gets the kind of biometrics anew.
+ */
+export const unlockWith = (open: () => void, follow: (kind: Kind) => void) =>
+  LocalSignIn.onAuthenticateID((result) => {
+    if (result === 1) open();
+    else if (result.message !== 'lockout') void LocalSignIn.isSupportID(follow);
+  });

@@ -4,7 +4,7 @@ import { Animation } from '@/components/animation/Animation';
 import { storeListAnimation } from '@/components/animation/animations';
 import { Icon } from '@/components/icon/Icon';
 import { AppModal } from '@/components/modal/AppModal';
-import { LocalSignIn, SERCURITY } from '@/core/session/biometrics';
+import { LocalSignIn, SERCURITY, unlockWith } from '@/core/session/biometrics';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -17,7 +17,7 @@ export function Unlock() {
   const [isSec, setSec] = useState<number>(SERCURITY.isEMPTY);
   useEffect(() => void LocalSignIn.isSupportID(setSec), []);
   const open = () => setSec(SERCURITY.isEMPTY);
-  const ask = () => LocalSignIn.onAuthenticateID((result) => result === 1 && open());
+  const ask = () => unlockWith(open, setSec);
   const isFace = isSec === SERCURITY.isFACEID;
   return (
     <AppModal visible={isSec > SERCURITY.isEMPTY} isLocked onClose={open}>

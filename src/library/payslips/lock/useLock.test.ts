@@ -30,3 +30,14 @@ test('salaries are hidden until the user is recognised, and again after each ref
   await does('close');
   expect(isOpen()).toBe(false);
 });
+
+test('a phone that no longer recognises anybody hides nothing, but one that has seen too many wrong fingers does', async () => {
+  fakeBiometrics.refusal = 'lockout';
+  const { does, isOpen } = await open();
+  fakeBiometrics.kind = null;
+  await does('unlock');
+  expect(isOpen()).toBe(false);
+  fakeBiometrics.refusal = 'not_available';
+  await does('unlock');
+  expect(isOpen()).toBe(true);
+});

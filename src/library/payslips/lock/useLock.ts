@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { LocalSignIn } from '@/core/session/biometrics';
+import { LocalSignIn, unlockWith } from '@/core/session/biometrics';
 import { useBusy } from '@/core/view/useBusy';
 
 export type Lock = ReturnType<typeof useLock>;
@@ -13,7 +13,7 @@ export function useLock() {
   const [isPassed, setPassed] = useState(false);
   const [, run] = useBusy();
 
-  const unlock = () => run(() => LocalSignIn.onAuthenticateID((result) => result === 1 && setPassed(true)));
+  const unlock = () => run(() => unlockWith(() => setPassed(true), setSensor));
   const begin = useEffectEvent(() =>
     LocalSignIn.isSupportID((kind) => {
       setSensor(kind);
