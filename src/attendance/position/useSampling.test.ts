@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import * as location from '@/platform/location';
 import { fakeLocation } from '@/platform/location/index.fake';
+import { checkPermission } from '@/platform/permissions';
+import { fakePermissions } from '@/platform/permissions/index.fake';
 import { useSampling } from './useSampling';
 
 const at = (latitude: number) => ({ latitude, longitude: 106, accuracy: 5 });
@@ -55,5 +57,13 @@ test('a user who keeps the location off is asked only once to turn it on', async
   const { unmount } = await renderHook(() => useSampling(2, () => undefined));
   await wait(3);
   expect(looks.mock.calls.map(([options]) => !!options?.isQuiet)).toEqual([false, true, true, true]);
+  await unmount();
+});
+
+test('a user who has not allowed the location yet is asked for it', async () => {
+  fakePermissions.set('location', 'denied', 'granted');
+  const { unmount } = await renderHook(() => useSampling(2, () => undefined));
+  await wait(0);
+  expect(await checkPermission('location')).toBe('granted');
   await unmount();
 });

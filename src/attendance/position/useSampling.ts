@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { CheckLocation } from '@/core/location/permission';
 import { currentPosition } from '@/platform/location';
 import type { Position, PositionOptions } from '@/platform/location/types';
 
@@ -30,7 +31,8 @@ export function useSampling(count: number, onDone: (samples: Sample[]) => void):
       currentPosition({ ...wish, isQuiet })
         .then((position) => isOpen && setSamples((known) => withSample(known, position)))
         .catch((error) => console.log(`position: ${error}`));
-    void look();
+    // A mark with a note comes here without any question about the permission.
+    void CheckLocation(() => isOpen && look());
     const timer = setInterval(() => look(true), 1000);
     return () => {
       isOpen = false;
