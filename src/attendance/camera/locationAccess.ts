@@ -7,10 +7,10 @@ import { checkPermission, openSettings, requestPermission } from '@/platform/per
 const wish = 'Vui lòng cho phép chức năng vị trí trong phần cài đặt của thiết bị';
 const privacy = 'Quyền riêng tư -> Dịch vụ định vị ->';
 
-/** Where the user finds the switch that is off. */
+/** Where the user finds the switch that is off, by the page of the phone's settings that has it. */
 const ways = {
-  service: { android: wish, ios: `Vui lòng bật Dịch vụ định vị, ${privacy} Dịch vụ định vị (Bật)` },
-  permission: {
+  location: { android: wish, ios: `Vui lòng bật Dịch vụ định vị, ${privacy} Dịch vụ định vị (Bật)` },
+  locationPermission: {
     android: wish,
     ios: `Vui lòng cho phép App sử dụng Dịch vụ định vị, ${privacy} tìm đến App ${APPNAME} -> tích chọn khi dùng Ứng dụng & chính xác cao`,
   },
@@ -25,8 +25,9 @@ export async function mayLocate(): Promise<boolean> {
   if (state === 'denied') return (await requestPermission('location')) === 'granted';
   const isOn = await locationEnabled();
   if (state === 'granted' && isOn) return true;
-  MessageSetting('Thông báo', ways[isOn ? 'permission' : 'service'][device.os], () =>
-    openSettings('locationPermission').catch(() => console.log('cannot open settings')),
+  const page = isOn ? 'locationPermission' : 'location';
+  MessageSetting('Thông báo', ways[page][device.os], () =>
+    openSettings(page).catch(() => console.log('cannot open settings')),
   );
   return false;
 }
