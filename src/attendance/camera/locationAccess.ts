@@ -11,7 +11,7 @@ const privacy = 'Quyền riêng tư -> Dịch vụ định vị ->';
 const ways = {
   location: { android: wish, ios: `Vui lòng bật Dịch vụ định vị, ${privacy} Dịch vụ định vị (Bật)` },
   locationPermission: {
-    android: wish,
+    android: `${wish} -> tích chọn khi dùng Ứng dụng & vị trí chính xác`,
     ios: `Vui lòng cho phép App sử dụng Dịch vụ định vị, ${privacy} tìm đến App ${APPNAME} -> tích chọn khi dùng Ứng dụng & chính xác cao`,
   },
 };

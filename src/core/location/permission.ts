@@ -41,13 +41,18 @@ export async function LocationEnabled(callback: (on: true) => unknown): Promise<
 const wish = 'Vui lòng cho phép chức năng vị trí trong phần cài đặt của thiết bị';
 const wishes = { android: wish, ios: `${wish}, Privacy -> Location Services-> Location Services(ON)` };
 
+/** A user who has allowed only an approximate position believes that all is allowed. */
+const precise = '. Vị trí chính xác cũng phải được bật';
+
 const askForLocation = (page: SettingsPage) =>
-  MessageSetting('Chú ý', wishes[device.os], () => openSettings(page).catch(() => console.log('cannot open settings')));
+  MessageSetting('Chú ý', page === 'location' ? wishes[device.os] : wishes[device.os] + precise, () =>
+    openSettings(page).catch(() => console.log('cannot open settings')),
+  );
 
 export const openSettingPermission = {
   /** Tells the user why the location is needed, and offers to open the settings. */
   settingLocation: (text: string) =>
-    MessageSetting('Quyền truy cập', text, () =>
+    MessageSetting('Quyền truy cập', text + precise, () =>
       openSettings('locationPermission').catch(() => ToastError('cannot open settings')),
     ),
 };
