@@ -50,6 +50,12 @@ test('a mark opens the camera, or first the collection of positions if the store
   ]);
 });
 
+test('somebody who has refused the location is asked again, and can then take the mark', async () => {
+  fakePermissions.set('location', 'denied', 'granted');
+  await (await open({})).press();
+  expect([navigate.mock.calls.length, jest.mocked(ToastError).mock.calls]).toEqual([1, []]);
+});
+
 test('a note opens the camera with its text, but not for a mark that is already taken', async () => {
   const { press } = await open({ shopNote: 1 });
   await note('too early');

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { runChecks } from '@/core/checks/checks';
 import { useEvent } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
+import { CheckLocation } from '@/core/location/permission';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { AppCreateAction } from '@/core/state/actions';
@@ -61,8 +62,11 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
     pressed.current = markIndex;
     const step = { markIndex, marks, store, visit, settings: storeSettings(store), openReport, showTasks };
     if (!(await runChecks(markChecks, step, { askNote: askNote as (kind: string, title: string) => void }))) return;
-    if ((await isTaken(markIndex)) || (await checkPermission('location')) !== 'granted') return ToastError(notAllowed);
-    openCamera(markIndex, { guiId: await device.uniqueId() });
+    if (await isTaken(markIndex)) return ToastError(notAllowed);
+    const guiId = await device.uniqueId();
+    // Somebody who refused when the visit was opened can still allow it here.
+    await CheckLocation(() => openCamera(markIndex, { guiId }));
+    if ((await checkPermission('location')) !== 'granted') ToastError(notAllowed);
   };
 
   const takeWithNote = async (photoDesc: string) => {
