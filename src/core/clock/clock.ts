@@ -46,4 +46,6 @@ const agree = (device: dayjs.Dayjs, reference: dayjs.Dayjs) =>
 
 /** Attendance needs the phone in Vietnam's time zone, "GMT+0700". */
 export const isVietnamTimeZone = () => new Date().getTimezoneOffset() === -7 * 60;
-export const WRONG_TIME_ZONE = 'Sai múi giờ. Vui lòng chỉnh múi giờ ở Việt Nam trong cài đặt của máy';
+/** On a phone, JavaScript keeps the time zone in which the application was started. */
+export const WRONG_TIME_ZONE =
+  'Sai múi giờ. Vui lòng chỉnh múi giờ ở Việt Nam trong cài đặt của máy, sau đó tắt hẳn ứng dụng và mở lại';
