@@ -52,7 +52,8 @@ export const files: Files = {
     // A download that breaks off may leave half a file, which must not take the place of a whole one.
     const part = newFileAt(`${path}.part`);
     try {
-      await File.downloadFileAsync(address, part, { headers, idempotent: true });
+      // Android takes no address with a space, as in the name of a letter. `href` has it encoded.
+      await File.downloadFileAsync(new URL(address).href, part, { headers, idempotent: true });
       await part.move(fileAt(path), { overwrite: true });
     } catch (error) {
       await files.remove(`${path}.part`);
