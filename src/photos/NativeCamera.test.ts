@@ -86,6 +86,13 @@ test.each([
   expect([fakeCamera.launches.length, jest.mocked(alertConfirm).mock.calls.length]).toEqual([launches, questions]);
 });
 
+test('a picture of which a full phone keeps nothing is reported as an error', async () => {
+  fakeCamera.next = [''];
+  await NativeCamera.cameraStart(template, taken);
+  expect([await photosOf({ reportId: 12 }), taken.mock.calls]).toEqual([[], []]);
+  expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');
+});
+
 test('a photo that the database does not save is reported as an error', async () => {
   await query('DROP TABLE photos');
   await NativeCamera.cameraStart(template, taken);

@@ -16,6 +16,8 @@ export async function resizeImage(address: string): Promise<{ uri: string; name:
       // Copy the picture as it is: its address may be temporary, or that of the user's original.
       return files.keep(address, path);
     });
+    // On a full phone, Android may write an empty picture without an error.
+    if (!(await files.size(path))) throw new Error('empty file');
     return { uri: storedPath(path), name };
   } catch (error) {
     console.log(`photo not kept: ${error}`);

@@ -24,7 +24,7 @@ export async function sendFormPhotos(photos: readonly PhotoInfo[]): Promise<numb
 async function sendFormPhoto(photo: PhotoInfo): Promise<boolean> {
   const { photoPath, photoDate, shopCode } = photo;
   const fileBase64 = await files.read(ownPath(photoPath) ?? '').catch(() => undefined);
-  if (fileBase64 === undefined) return false;
+  if (!fileBase64) return false;
   // The answers name the file by the day on which it was taken.
   const body = { fileName: fileNameOf(photoPath), shopCode: shopCode ?? 0, fileBase64, photoDate: Number(photoDate) };
   if (statusOf(await SubmitImageAdhocSurvey(body)) !== 200) return false;

@@ -94,6 +94,14 @@ test('without a network every caller is told, and nothing counts as sent', async
   ]);
 });
 
+test('an empty file does not count as sent', async () => {
+  await take('a.jpg', 'b.jpg');
+  await files.write('Photo/a.jpg', '');
+  await PostFile();
+  await quiet();
+  expect([accepted, await unsent()]).toEqual([whole('b.jpg'), 1]);
+});
+
 test('a reload in the middle sends the rest, and only the rest', async () => {
   await take(...many);
   let left = 10;

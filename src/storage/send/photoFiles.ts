@@ -55,7 +55,8 @@ async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome
   const isGone = id && !rows.some((row) => row.id === id);
   if (isGone || !(await mayGo(ofDay[0]))) return { accepted: false };
   const base64 = await files.read(ownPath(photoPath) ?? '').catch(() => undefined);
-  if (base64 === undefined) return { accepted: false };
+  // If the battery runs out just after a photo was taken, its file may be empty.
+  if (!base64) return { accepted: false };
   const reply = await request(photoFile, { body: bodyOf(photo, base64) });
   return { accepted: isAccepted(photoFile, reply), reply };
 }
