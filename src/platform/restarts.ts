@@ -18,7 +18,7 @@ export function uncut<T>(work: () => Promise<T>): Promise<T> {
 export function restartBetween(restart: () => Promise<void>): Promise<void> {
   const ended = within(30_000, busy).catch(() => undefined);
   const accepted = ended.then(restart);
-  // A running check for updates delays the phone's answer. The restart follows soon after it.
+  // The restart follows soon after the phone's answer.
   free = within(30_000, accepted)
     .then(() => new Promise((goOn) => setTimeout(goOn, 5000)))
     .catch(() => undefined);

@@ -10,8 +10,8 @@ import type { StoreVersion, UpdateHandlers } from './types';
 let restartAllowed = true;
 let waiting = false;
 
-export const restart = (): Promise<void> =>
-  restartBetween(() => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()));
+/** Only a restart into a fetched package goes through the update service, which first ends a running check. */
+export const restart = (): Promise<void> => restartBetween(() => (waiting ? Updates.reloadAsync() : reloadAppAsync()));
 
 /**
  * Looks for a newer package, fetches it and restarts with it, as soon as that is allowed. The phone itself refuses a
