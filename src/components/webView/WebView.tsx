@@ -37,7 +37,8 @@ export function WebView({
   };
   return (
     <PhoneView
-      source={html === undefined ? { uri: address ?? 'about:blank' } : { html }}
+      // Without a valid address the page is empty. An iPhone ends the application if it gets "about:blank" instead.
+      source={address === undefined ? { html: html ?? '' } : { uri: address }}
       // Without this list the view itself hands all other addresses to the system.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayLoad}
