@@ -1,10 +1,13 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import type { WebViewProps as PhoneProps } from 'react-native-webview';
 import { WebView } from './WebView';
 
 let view: PhoneProps;
+const created = jest.fn();
 function MockView(props: PhoneProps) {
   view = props;
+  useEffect(() => created(), []);
   return null;
 }
 jest.mock('react-native-webview', () => ({ WebView: (props: PhoneProps) => <MockView {...props} /> }));
@@ -14,4 +17,15 @@ test.each(['', 'about:blank', 'a.example/x'])('"%s" fails without being passed t
   await render(<WebView url={url} onFail={fail} />);
   expect(fail).toHaveBeenCalledTimes(1);
   expect(view.source).toEqual({ html: '' });
+});
+
+test('a page whose process the phone has ended loads again, but not over and over', async () => {
+  const fail = jest.fn();
+  await render(<WebView url="https://a.example/x" onFail={fail} />);
+  created.mockClear();
+  const end = () => act(async () => view.onRenderProcessGone?.({} as never));
+  await end();
+  expect([created, fail].map((call) => call.mock.calls.length)).toEqual([1, 0]);
+  await end();
+  expect([created, fail].map((call) => call.mock.calls.length)).toEqual([1, 1]);
 });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { WebView as PhoneView } from 'react-native-webview';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { openAddress } from '@/platform/outside';
@@ -9,6 +9,9 @@ import { useAddress } from './useAddress';
 
 /** Milliseconds after a press in which the page may open another application. */
 const pressLasts = 2000;
+
+/** Milliseconds in which a page that ends its process again counts as too heavy for the phone. */
+const tooSoon = 60_000;
 
 const setViewport = (content: string) => `
   const meta = document.createElement('meta');
@@ -30,6 +33,10 @@ export function WebView({
 }: WebViewProps) {
   const address = useAddress(url, onFail);
   const pressedAt = useRef(0);
+  const [startedAt, start] = useState(0);
+  // A phone that needs memory ends the process that draws the page, mostly while the application is in the background.
+  // The view then stays blank, so a new one loads the page again.
+  const renew = () => (Date.now() - startedAt > tooSoon ? start(Date.now()) : onFail?.());
   const mayLoad = ({ url: asked }: { url: string }) => {
     const answer = answerTo(asked, Date.now() - pressedAt.current < pressLasts);
     if (answer === 'system') openAddress(asked).catch((error) => console.log(`link of a page: ${error}`));
@@ -37,6 +44,7 @@ export function WebView({
   };
   return (
     <PhoneView
+      key={startedAt}
       // Without a valid address the page is empty. An iPhone ends the application if it gets "about:blank" instead.
       source={address === undefined ? { html: html ?? '' } : { uri: address }}
       // Without this list the view itself hands all other addresses to the system.
@@ -61,6 +69,8 @@ export function WebView({
       onLoadProgress={({ nativeEvent }) => nativeEvent.progress === 1 && onLoading?.(false)}
       onHttpError={({ nativeEvent }) => onFail?.(nativeEvent.statusCode)}
       onError={() => onFail?.()}
+      onRenderProcessGone={renew}
+      onContentProcessDidTerminate={renew}
       renderError={() => <PageError text={WARNING_CONNECT_SERVER} />}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       style={style}
