@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonAction } from '@/components/form/ButtonAction';
@@ -37,17 +37,20 @@ export function MapPlan({ navigation, route }: ScreenProps<{ shops: readonly Sho
   const last = planned.at(-1);
   const around = regionAround(planned.length ? planned : shown);
 
-  const showShop = (shop: MonthPlanShop) => {
+  const [found, setFound] = useState<{ place: Place; time: number }>();
+  const showFound = (shop: MonthPlanShop) => {
     const [place] = placed([shop]);
-    if (place) map.current?.moveTo(place, street);
+    if (place) setFound({ place, time: Date.now() });
     else ToastError('Cửa hàng này chưa có vị trí trên bản đồ');
   };
   return (
     <Page>
       <PlaceMap
+        // The search covers the map, and Android shows a covered map again as it was. So a new one starts at the store.
+        key={found?.time}
         ref={map}
-        start={around?.middle ?? centre}
-        span={around?.span ?? street}
+        start={found?.place ?? around?.middle ?? centre}
+        span={found ? street : (around?.span ?? street)}
         pins={shown.map((shop) => ({
           id: String(shop.shopId),
           latitude: shop.latitude,
@@ -64,7 +67,7 @@ export function MapPlan({ navigation, route }: ScreenProps<{ shops: readonly Sho
           kind="quiet"
           icon="map-marker-alt"
           title="Tìm cửa hàng..."
-          onPress={() => navigation.navigate('searchshop', { shoplist: shops, callBack: showShop })}
+          onPress={() => navigation.navigate('searchshop', { shoplist: shops, callBack: showFound })}
         />
       </View>
       <View style={styles.buttons}>
@@ -75,7 +78,7 @@ export function MapPlan({ navigation, route }: ScreenProps<{ shops: readonly Sho
             iconName="navigate"
             iconColor={readable(info, light)}
             sizeView={48}
-            onPress={() => showShop(last)}
+            onPress={() => map.current?.moveTo(last, street)}
           />
         )}
       </View>
