@@ -12,6 +12,7 @@ import { Press } from '@/core/view/Press';
 import { city } from '@/stores/map/places';
 import { useMe } from '@/stores/map/useMe';
 import { radius, shadow, space, touch } from '@/Themes/tokens';
+import { positionIn } from '../model/address';
 import { useRequests } from './useRequests';
 import { views } from './views';
 
@@ -33,9 +34,9 @@ export function BussinessTrip({ navigation }: ScreenProps) {
   useWayBack(isMapOnly || view !== 'history', () => (isMapOnly ? setIsMapOnly(false) : back()));
 
   const showOnMap = (position: string) => {
-    const [latitude = 0, longitude = 0] = position.split(',').map(Number);
     setIsMapOnly(true);
-    map.current?.moveTo({ latitude, longitude }, around);
+    const place = positionIn(position);
+    if (place) map.current?.moveTo(place, around);
   };
   const Shown = views[view];
   const top = insets.top + space.s;
