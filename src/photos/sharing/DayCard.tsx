@@ -36,9 +36,10 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
   };
   const sharePicture = useEffectEvent(() =>
     run(async () => {
-      const url = picture.current && (await snapshot(picture.current, { quality: 0.8 }));
-      setPictured(false);
-      if (url) await share({ title: 'ShareReportInfo', url });
+      if (!picture.current) return;
+      // A phone with little memory may fail to take the picture of a long card.
+      const url = await snapshot(picture.current, { quality: 0.8 }).finally(() => setPictured(false));
+      await share({ title: 'ShareReportInfo', url });
     }),
   );
   // The picture can be taken only after the fields are drawn as texts.
