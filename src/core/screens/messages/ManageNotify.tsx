@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { LoadingView } from '@/components/loading/LoadingView';
@@ -20,6 +21,7 @@ import { useMessageList } from './useMessageList';
 
 export function ManageNotify({ navigation }: ScreenProps) {
   const { light } = useColors();
+  const { bottom } = useSafeAreaInsets();
   const { isLoading, kinds, markRead, markAllRead } = useMessageList();
   const [index, setIndex] = useState(0);
   const [inApp, setInApp] = useState<number>();
@@ -36,7 +38,7 @@ export function ManageNotify({ navigation }: ScreenProps) {
     else navigation.navigate('NotifyDetail', message);
   };
   return (
-    <View style={{ flex: 1, backgroundColor: light }}>
+    <View style={{ flex: 1, backgroundColor: light, paddingBottom: bottom }}>
       <HeaderCustom
         title="Quản lý thông báo"
         leftFunc={leave}

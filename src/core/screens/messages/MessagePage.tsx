@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Button } from '@/components/view/Button';
 import { onShareLocalFile } from '@/core/files/share';
@@ -29,6 +30,7 @@ interface Props {
 export function MessagePage({ navigation, message, heading, renderBody }: Props) {
   const { title, body, createdDate, hyperLinks } = message;
   const colors = useColors();
+  const { bottom } = useSafeAreaInsets();
   const region = useRef<View>(null);
   const { open, browser } = useLink(navigation, identify);
   const link = linkOf(hyperLinks);
@@ -40,7 +42,7 @@ export function MessagePage({ navigation, message, heading, renderBody }: Props)
     else ToastError('Không tạo được hình của tin nhắn');
   };
   return (
-    <View style={{ flex: 1, backgroundColor: colors.light }}>
+    <View style={{ flex: 1, backgroundColor: colors.light, paddingBottom: bottom }}>
       <HeaderCustom title={heading} leftFunc={navigation.goBack} iconRight="share" rightFunc={share} />
       <ScrollView>
         <View ref={region} collapsable={false} style={[styles.region, { backgroundColor: colors.light }]}>
