@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 import { LazyPage, type PagesProps, usePagesInView } from '@/components/carousel/LazyPages';
@@ -8,13 +8,25 @@ export function Pages({ count, renderPage, index, onIndex, swipe, isEarly }: Pag
   const { first, last, seen, show } = usePagesInView(index);
   const pager = useRef<PagerView>(null);
   const place = useRef(index);
+  const known = useRef(count);
 
-  useEffect(() => {
+  // In a layout effect, so that the pager leaves a page before it is removed. Otherwise the pager chooses the next one.
+  useLayoutEffect(() => {
     const steps = Math.abs(index - place.current);
     place.current = index;
     if (steps === 1) pager.current?.setPage(index);
     if (steps > 1) pager.current?.setPageWithoutAnimation(index);
+    if (steps === 0 || index < known.current) return;
+    // Android carries out commands before it adds the pages of the same render, so it has ignored the one to a new page.
+    // The first timer waits for the end of the render, the second one until the pages are on the screen.
+    let timer = setTimeout(() => {
+      timer = setTimeout(() => pager.current?.setPageWithoutAnimation(index), 50);
+    });
+    return () => clearTimeout(timer);
   }, [index]);
+  useLayoutEffect(() => {
+    known.current = count;
+  }, [count]);
 
   return (
     <PagerView
