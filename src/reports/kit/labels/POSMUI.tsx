@@ -44,6 +44,7 @@ export function POSMUI({ item, isSent, disabled }: Props) {
         key={item.productId}
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}
       >
         {!labels.length && <Button kind="quiet" icon="plus" title="Thêm" disabled={disabled} onPress={open} />}
@@ -84,7 +85,7 @@ function LabelSheet({ payload: { title, isOpen, onChange, ...payload }, close }:
     onChange(next);
   };
   return (
-    <ScrollView contentContainerStyle={styles.sheet}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
       <SheetTitle>{title}</SheetTitle>
       {labels.map((label) => (
         <View key={label.posmId} style={[styles.row, { borderColor: surface }]}>
