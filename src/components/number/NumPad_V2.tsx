@@ -79,7 +79,8 @@ export function NumPad_V2<Item>({
         placeholder={placeholderText}
         placeholderTextColor={colors.hint}
         editable={editable}
-        maxLength={8}
+        // Seven digits and their separators. Android would cut off the end of a longer text, such as 1,234,567 at 8.
+        maxLength={9}
         maxFontSizeMultiplier={1.3}
         keyboardType="number-pad"
         autoCapitalize="none"

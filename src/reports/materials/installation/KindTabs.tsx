@@ -50,7 +50,7 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
                 totalRow={kinds.length}
                 placeholder="Số lượng lắp đặt"
                 label={phrase`Số lượng lắp đặt ${kind.itemNameVN || kind.itemName}`}
-                maxLength={8}
+                maxLength={9}
                 editable={isOpen}
                 onChange={(value) => onCount(kind, value)}
                 style={styles.count}
