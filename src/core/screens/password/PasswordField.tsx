@@ -19,6 +19,8 @@ export const PasswordField = ({ title, masked, onMask, onChange, ref, onNext, on
     isFocusable
     title={title}
     isSecure={masked}
+    // Otherwise Android's keyboard begins the password with a capital letter, which the user can't see.
+    autoCapitalize="none"
     useClearAndroid={false}
     iconRight={masked ? 'eye-slash' : 'eye'}
     rightFunc={onMask}
