@@ -73,7 +73,7 @@ async function opening(
   // anyway.
   const onOpen = () => {
     latest = template;
-    return keyValue.set(openFor, JSON.stringify(template)).catch(failed);
+    return keyValue.set(openFor, JSON.stringify({ ...template, openedAt: Date.now() })).catch(failed);
   };
   const take = async () => open(await optionsOf(options), onOpen).catch(failed);
   const keepAll = async (images: PickedImage[] | null) => {
@@ -87,11 +87,12 @@ async function opening(
 
 /** Saves the pictures that are lost because Android ended the application while the camera or library was open. */
 export async function keepLostPictures(): Promise<void> {
-  const template = recordIn<PhotoTemplate>(await keyValue.get(openFor));
-  if (!template) return;
+  const saved = recordIn<PhotoTemplate & { openedAt: number }>(await keyValue.get(openFor));
+  if (!saved) return;
   // Done before the pictures are fetched, which takes time: a camera that is opened meanwhile saves its own template.
   await keyValue.remove(openFor).catch(failed);
-  const images = await lostPictures();
+  const { openedAt = 0, ...template } = saved;
+  const images = await lostPictures(openedAt);
   if (images) await store(images, template, () => undefined);
 }
 

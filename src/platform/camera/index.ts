@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import {
   CameraType,
   getPendingResultAsync,
@@ -54,10 +54,23 @@ export const pickPictures: Picker['pickPictures'] = async ({ quality, selectionL
     }),
   );
 
-export const lostPictures: Picker['lostPictures'] = async () => {
-  const result = device.os === 'android' ? await getPendingResultAsync() : null;
-  return result && 'assets' in result ? picked(result) : null;
+export const lostPictures: Picker['lostPictures'] = async (since) => {
+  if (device.os !== 'android') return null;
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? picked(result) : writtenSince(since);
 };
+
+/**
+ * Returns what the camera has written. Android reports the result only if it has ended just the application's window.
+ * If it has ended the whole process, as it does to free memory, the picture's file is all that is left.
+ */
+function writtenSince(time: number): PickedImage[] {
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  return (folder.exists ? folder.list() : [])
+    .filter((file) => file instanceof File)
+    .filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= time)
+    .map(({ uri }) => ({ uri, width: 0, height: 0 }));
+}
 
 export const letGo: Picker['letGo'] = ({ uri }) => {
   try {

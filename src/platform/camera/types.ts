@@ -33,8 +33,11 @@ export interface Picker {
    * background.
    */
   isPicking(): boolean;
-  /** The pictures that the user took or picked after Android had ended the application to free memory, or null. */
-  lostPictures(): Promise<PickedImage[] | null>;
+  /**
+   * The pictures that the user took or picked after Android had ended the application to free memory, or null. `since`
+   * is when the camera or the library was opened, in milliseconds.
+   */
+  lostPictures(since: number): Promise<PickedImage[] | null>;
   /** Releases the temporary copy of a picked picture. The user's original stays. */
   letGo(image: PickedImage): void;
 }
