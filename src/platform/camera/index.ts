@@ -29,12 +29,18 @@ const launched = async (onOpen: (() => Promise<unknown>) | undefined, launch: ()
     }),
   );
 
+/**
+ * On Android, compressing each picture needs memory for all of its pixels. If the phone lacks that for one picture, none
+ * of them is returned. Without a quality, the files are only copied.
+ */
+const qualityOf = (quality?: number) => (device.os === 'android' ? undefined : quality);
+
 export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}, onOpen) =>
   launched(onOpen, async () => {
     const shot = await launchCameraAsync({
       mediaTypes: ['images'],
       cameraType: cameraType === 'front' ? CameraType.front : CameraType.back,
-      quality,
+      quality: qualityOf(quality),
     });
     // The phone may ask for permission in another system window. If the user refuses, the application still gets the
     // shot.
@@ -50,7 +56,7 @@ export const pickPictures: Picker['pickPictures'] = async ({ quality, selectionL
       mediaTypes: ['images'],
       allowsMultipleSelection: selectionLimit !== 1,
       selectionLimit,
-      quality,
+      quality: qualityOf(quality),
     }),
   );
 

@@ -1,7 +1,7 @@
 export interface PickerOptions {
   /** The lens that the camera opens with. */
   cameraType?: 'front' | 'back';
-  /** Quality of the compressed picture, from 0 to 1 (best). */
+  /** Quality of the compressed picture, from 0 to 1 (best). Android returns the picture as it was taken. */
   quality?: number;
   /** How many pictures may be picked from the library; 0 for any number. */
   selectionLimit?: number;
