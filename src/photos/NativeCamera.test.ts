@@ -22,7 +22,13 @@ const taken = jest.fn();
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockReturnValue();
-  Object.assign(fakeCamera, { next: ['T25l'], launches: [], endsApplication: false, isOpen: false });
+  Object.assign(fakeCamera, {
+    next: ['T25l'],
+    launches: [],
+    endsApplication: false,
+    isOpen: false,
+    arrival: undefined,
+  });
   fakePermissions.set('camera', 'granted');
   eraseDatabases();
   await UpGradeDB();
@@ -98,6 +104,13 @@ test('a photo that the database does not save is reported as an error', async ()
   await NativeCamera.cameraStart(template, taken);
   expect(taken).not.toHaveBeenCalled();
   expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');
+});
+
+test('the user is told when the phone does not return the pictures', async () => {
+  fakeCamera.arrival = Promise.reject(new Error('no space left on device'));
+  fakeCamera.arrival.catch(() => undefined);
+  await NativeCamera.imageGalleryLaunch(template, taken);
+  expect(ToastError).toHaveBeenCalled();
 });
 
 test('a shot is not lost when Android ends the application, even after a double tap', async () => {

@@ -75,7 +75,12 @@ async function opening(
     latest = template;
     return keyValue.set(openFor, JSON.stringify({ ...template, openedAt: Date.now() })).catch(failed);
   };
-  const take = async () => open(await optionsOf(options), onOpen).catch(failed);
+  const take = async () =>
+    open(await optionsOf(options), onOpen).catch((error) => {
+      // On a full phone, for example, the camera closes as usual, but its picture is gone.
+      ToastError('Không lấy được hình ảnh');
+      return failed(error);
+    });
   const keepAll = async (images: PickedImage[] | null) => {
     // Pictures from the library arrive late. A camera may be open by now, and its template must stay.
     if (latest === template) await keyValue.remove(openFor).catch(failed);
