@@ -34,8 +34,10 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
           const hasOpened = isReady.current && hasPicture(view.current);
           if (camera.current && !hasOpened) throw new Error('Máy ảnh chưa sẵn sàng, vui lòng thử lại');
         }, 80);
+        // If an Android phone has too little memory for the whole picture, it returns a smaller one.
+        const how = { ...options, imageType: 'jpg', maxDownsampling: 4 } as const;
         // A camera that has just been opened refuses its first shots.
-        const shot = await soon(async () => camera.current?.takePictureAsync({ ...options, imageType: 'jpg' }), 15);
+        const shot = await soon(async () => camera.current?.takePictureAsync(how), 15);
         if (!shot) throw new Error('Máy ảnh đã đóng');
         const { uri, width, height, base64 } = shot;
         return { uri, width, height, base64 };
