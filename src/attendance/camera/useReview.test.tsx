@@ -6,6 +6,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { bindController } from '@/core/state/actions';
 import { configureStore } from '@/core/state/store';
+import { hasUnsaved } from '@/core/view/unsaved';
 import { files } from '@/platform/files';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
@@ -69,6 +70,13 @@ test('a mark is kept and sent once, however often the button is pressed', async 
   await act(async () => void (await Promise.all([save?.(), save?.()])));
   expect(await rows()).toEqual([{ photoType: '0', dataUpload: 1 }]);
   expect([left.mock.calls, dispatch.mock.calls.length]).toEqual([[[true]], 1]);
+});
+
+test('a return in another hour does not restart the application while a photo is reviewed', async () => {
+  const { unmount } = await open();
+  expect(hasUnsaved()).toBe(true);
+  await unmount();
+  expect(hasUnsaved()).toBe(false);
 });
 
 test('without a network nothing is kept, and the next press tries again', async () => {

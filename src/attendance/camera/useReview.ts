@@ -8,6 +8,7 @@ import { readSettings } from '@/core/session/settings';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { ShopInfo } from '@/core/state/types';
+import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import { cameraSettings } from './cameraSettings';
@@ -34,6 +35,7 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
   const [isOver, setOver] = useState(false);
   const [isExported, setExported] = useState(false);
   const [busy, run] = useBusy();
+  useUnsaved(true);
   const close = useClose(navigation, () => emit('BACK_DATA', isSaved.current));
 
   const attempt = async () => {
@@ -49,7 +51,8 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
       ToastError(reasonOf(error));
     }
   };
-  const save = () => run(attempt).then(() => setAuto(false));
+  // The review may close before the photo is saved.
+  const save = () => run(() => holding(attempt())).then(() => setAuto(false));
 
   const open = useEffectEvent(() => {
     const closing = setTimeout(() => close(), cameraSettings(store).timeOutSave || 30_000);
