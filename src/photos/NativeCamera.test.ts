@@ -84,6 +84,7 @@ test('the callback is told about a cancelled library, but not about a cancelled 
 
 test.each([
   ['blocked', 'blocked', 0, 1],
+  ['blocked', 'granted', 1, 0],
   ['denied', 'denied', 0, 0],
   ['denied', 'granted', 1, 0],
 ] as const)('with permission %s, then %s, the camera opens %d times', async (state, answer, launches, questions) => {

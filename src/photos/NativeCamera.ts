@@ -109,8 +109,9 @@ const failed = (error: unknown) => {
 /** Asks for permission to use the camera. If that is blocked, offers to open the settings. */
 export async function mayUseCamera(): Promise<boolean> {
   const state = await checkPermission('camera');
-  if (state === 'denied') return (await requestPermission('camera')) === 'granted';
-  if (state !== 'granted') {
+  // Android may still ask if it reports 'blocked', for example after Back has closed its question.
+  const answer = state === 'granted' ? state : await requestPermission('camera');
+  if (state === 'blocked' && answer === 'blocked') {
     alertConfirm(
       'Chú ý',
       'Ứng dụng chưa được cấp quyền, vui lòng cấp quyền để tiếp tục thực hiện',
@@ -120,7 +121,7 @@ export async function mayUseCamera(): Promise<boolean> {
       'Từ chối',
     );
   }
-  return state === 'granted';
+  return answer === 'granted';
 }
 
 const optionsOf = async (options: PickerOptions = {}): Promise<PickerOptions> =>
