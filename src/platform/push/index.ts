@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
-import { AppState } from 'react-native';
+import { recordIn } from '@/core/format/read';
+import { appState, onAppState } from '../appState';
 import { keyValue } from '../keyValue';
 import type { PushData, PushHandlers, PushMessage } from './types';
 
@@ -38,26 +39,53 @@ async function isNewTap({ date, request }: Notifications.Notification) {
   return true;
 }
 
-/** Calls `then` with the tapped message, or with null if there is none or the tap is a repeated one. */
-async function withTap(
-  response: Notifications.NotificationResponse | null,
-  then: (tapped: PushMessage | null) => void,
-) {
-  const isNew = response && (await isNewTap(response.notification).catch(() => true));
-  then(isNew ? read(response.notification) : null);
+/** The tapped message, or null if there is none or the tap is a repeated one. */
+async function tapped(notification?: Notifications.Notification | null): Promise<PushMessage | null> {
+  const isNew = notification && (await isNewTap(notification).catch(() => true));
+  return isNew ? read(notification) : null;
+}
+
+const openedRecord = 'PUSH_OPENED';
+
+/**
+ * Waits until the application is in front. A return in another hour restarts it, which would lose the tapped message,
+ * so the message is stored first, for the next start.
+ */
+async function comeBack(notification: Notifications.Notification) {
+  await keyValue.set(openedRecord, JSON.stringify(notification)).catch((error) => console.log(`tap: ${error}`));
+  if (appState() === 'active') return;
+  await new Promise<void>((done) => {
+    const stop = onAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      done();
+    });
+  });
+}
+
+/** The message that `comeBack` has stored last. If there was no restart, `tapped` knows it and returns null. */
+async function beforeRestart() {
+  const stored = recordIn(await keyValue.get(openedRecord));
+  await keyValue.remove(openedRecord);
+  return stored as Notifications.Notification | undefined;
 }
 
 export function registerPush(handlers: PushHandlers) {
-  const start = Notifications.getLastNotificationResponse();
+  const start = Notifications.getLastNotificationResponse()?.notification;
   // A restart of the application is not a new tap.
   Notifications.clearLastNotificationResponse();
-  void withTap(start, handlers.initial);
+  void beforeRestart()
+    .catch(() => undefined)
+    .then((stored) => tapped(start ?? stored))
+    .then(handlers.initial);
   const subscriptions = [
-    Notifications.addNotificationResponseReceivedListener(
-      (response) => void withTap(response, (message) => message && handlers.opened(message)),
-    ),
+    Notifications.addNotificationResponseReceivedListener(async ({ notification }) => {
+      await comeBack(notification);
+      const message = await tapped(notification);
+      if (message) handlers.opened(message);
+    }),
     Notifications.addNotificationReceivedListener((notification) =>
-      handlers[AppState.currentState === 'active' ? 'foreground' : 'background'](read(notification)),
+      handlers[appState() === 'active' ? 'foreground' : 'background'](read(notification)),
     ),
   ];
   return () => {

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
+import { fakeApp } from '../appState/index.fake';
 import { keyValue } from '../keyValue';
 import { registerPush } from './index.ts';
 
@@ -14,13 +15,18 @@ const trigger = { type: 'push' };
 const texts = { type: 'REQUEST', shopId: '12', title: 'Trưng bày', body: 'Gửi lại' };
 const aps = { alert: { title: 'Trưng bày', body: 'Gửi lại' } };
 
-beforeEach(() => keyValue.clear());
+beforeEach(() => {
+  opened.mockClear();
+  return keyValue.clear();
+});
+
+const opened = jest.fn();
 
 /** Starts the application with the tapped message, and returns what it gets. */
-const startWith = (notification: object) => {
-  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue({ notification } as never);
+const startWith = (notification?: object) => {
+  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue((notification && { notification }) as never);
   return new Promise((initial) => {
-    registerPush({ initial, opened: jest.fn(), background: jest.fn(), foreground: jest.fn() });
+    registerPush({ initial, opened, background: jest.fn(), foreground: jest.fn() });
   });
 };
 
@@ -35,16 +41,32 @@ test.each([
   });
 });
 
+const message = (identifier: string) => ({ date: 0, request: { identifier, content: { data: texts }, trigger } });
+
+/** Taps a message while the application is running. */
+function tap(id: string) {
+  const [hear] = jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall ?? [];
+  hear?.({ notification: message(id) } as never);
+}
+
 test('a tap that Android repeats after it has ended the application counts only once', async () => {
-  const message = (identifier: string) => ({ date: 0, request: { identifier, content: { data: texts }, trigger } });
   expect(await startWith(message('1'))).toMatchObject({ data: texts });
   expect(await startWith(message('1'))).toBeNull();
   expect(await startWith(message('2'))).toMatchObject({ data: texts });
 
-  const opened = jest.fn();
-  registerPush({ initial: jest.fn(), opened, background: jest.fn(), foreground: jest.fn() });
-  const [tap] = jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall ?? [];
-  for (const id of ['1', '3']) tap?.({ notification: message(id) } as never);
+  for (const id of ['1', '3']) tap(id);
   await waitFor(() => expect(opened).toHaveBeenCalled());
   expect(opened).toHaveBeenCalledTimes(1);
+});
+
+test('a return that restarts the application opens the tapped message after the restart', async () => {
+  await startWith();
+  fakeApp.go('background');
+  tap('1');
+  expect(await startWith()).toMatchObject({ data: texts });
+  tap('2');
+  expect(opened).not.toHaveBeenCalled();
+  fakeApp.go('active');
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
+  expect(await startWith()).toBeNull();
 });

@@ -16,7 +16,7 @@ export interface PushMessage {
 }
 
 export interface PushHandlers {
-  /** Is called once, on registration, with the message whose tap started the application, or null. */
+  /** Is called once, on registration, with the message whose tap started or restarted the application, or null. */
   initial(message: PushMessage | null): void;
   /** The user tapped a message while the application was in the background. */
   opened(message: PushMessage): void;
