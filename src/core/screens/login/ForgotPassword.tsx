@@ -59,6 +59,7 @@ export function ForgotPassword(props: Props) {
           iconColor={greylight}
           placeholder="Nhập địa chỉ email của bạn"
           keyboardType="email-address"
+          autoCapitalize="none"
           defaultValue={props.email}
           useClearAndroid={false}
           inputRefFull={email}
