@@ -1,4 +1,5 @@
 import { authenticate, biometryKind } from '@/platform/biometrics';
+import { ToastError } from '../overlay/toasts';
 
 /** Name of the last successful sign-in request in the protected storage. */
 export const LOCALSECUIRY = 'LOCAL-SEC';
@@ -25,6 +26,8 @@ export const LocalSignIn = {
   onAuthenticateID: (callback: (result: 1 | Error) => void) => authenticate(prompt).then(() => callback(1), callback),
 };
 
+const lockedOut = 'Xác thực sai quá nhiều lần. Vui lòng khoá màn hình, mở lại bằng mật khẩu điện thoại rồi thử lại';
+
 /**
  * Calls `open` once the phone has recognised its user. An iPhone asks only now whether the application may use Face ID.
  * After a refusal it can't recognise anybody, so `follow` gets the kind of biometrics anew.
@@ -32,5 +35,7 @@ export const LocalSignIn = {
 export const unlockWith = (open: () => void, follow: (kind: Kind) => void) =>
   LocalSignIn.onAuthenticateID((result) => {
     if (result === 1) open();
-    else if (result.message !== 'lockout') void LocalSignIn.isSupportID(follow);
+    // Android leaves it to the application to tell the user.
+    else if (result.message === 'lockout') ToastError(lockedOut);
+    else void LocalSignIn.isSupportID(follow);
   });

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { ToastError } from '@/core/overlay/toasts';
 import { fakeBiometrics } from '@/platform/biometrics/index.fake';
 import { useLock } from './useLock';
+
+jest.mock('@/core/overlay/toasts');
 
 beforeEach(() => Object.assign(fakeBiometrics, { kind: 'Fingerprint', refusal: '' }));
 
@@ -37,6 +40,7 @@ test('a phone that no longer recognises anybody hides nothing, but one that has 
   fakeBiometrics.kind = null;
   await does('unlock');
   expect(isOpen()).toBe(false);
+  expect(ToastError).toHaveBeenCalled();
   fakeBiometrics.refusal = 'not_available';
   await does('unlock');
   expect(isOpen()).toBe(true);
