@@ -67,8 +67,10 @@ export function HomeNavigation() {
 function Screens() {
   const routes = useRoutes();
   const framed = (screen: ScreenFrameProps) => <ScreenFrame needs={routes[screen.route.name]?.needs} {...screen} />;
+  // Since iOS 26, a swipe anywhere would leave the screen, such as a half-answered web page or the photo just taken.
+  const options = { headerShown: false, fullScreenGestureEnabled: false };
   return (
-    <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }} screenLayout={framed}>
+    <Stack.Navigator initialRouteName={firstRoute} screenOptions={options} screenLayout={framed}>
       {Object.entries(routes).map(([name, screen]) => (
         <Stack.Screen key={name} name={name} getComponent={screen} />
       ))}
