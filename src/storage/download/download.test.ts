@@ -128,6 +128,19 @@ test('a table that can not be replaced keeps its rows, the others are replaced, 
   expect(await rows('taskList', 'shopId')).toEqual([{ shopId: 8 }]);
 });
 
+test("the day's stores arrive last, so that a home without stores repeats a download that was cut off", async () => {
+  const late = "WHEN EXISTS (SELECT 1 FROM storeList) BEGIN SELECT RAISE(ABORT, 'the stores are there'); END";
+  for (const table of ['products', 'taskList'])
+    await query(`CREATE TRIGGER ${table}Late BEFORE INSERT ON ${table} ${late}`);
+  answers['download/masterdata'] = {
+    storeList: [{ shopId: 6 }],
+    products: [{ productId: 1 }],
+    taskList: [{ shopId: 6 }],
+  };
+  expect(await reported(downloadAll)).toEqual([['Đã đồng bộ dữ liệu', true]]);
+  expect(await rows('storeList')).toHaveLength(1);
+});
+
 test('offline nothing changes, and only the download of products reports it', async () => {
   await insertOld();
   fakeNetwork.set({ connected: false });

@@ -33,7 +33,6 @@ const replacements = {
   historyMarket: tables.historyMarket,
   posm: tables.posm,
   mobileKPIList: tables.mobileKPIList,
-  storeList: tables.storeList,
   masterList: tables.masterList,
   products: tables.products,
   regions: tables.regions,
@@ -43,6 +42,8 @@ const replacements = {
   taskList: tables.taskList,
   posmGuid: tables.posmGuid,
   trackingDetailHistory: tables.trackingDetailHistory,
+  // Some homes download only on a day without stores. If the application ends in between, they have to start again.
+  storeList: tables.storeList,
 };
 
 /** Each history has a request of its own, which returns a bare list. The other lists are members of one reply. */
