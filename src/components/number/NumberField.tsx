@@ -62,6 +62,7 @@ export function NumberField({
       if (value !== null) onChange(null);
     }
     onLeave?.(refusal ? null : value, !!refusal);
+    return !!refusal && value !== null;
   };
   const rowInput = useRowInput(index, totalRow, leave, label);
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);

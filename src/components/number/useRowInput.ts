@@ -12,12 +12,26 @@ interface RowField {
 const lists = new WeakMap<object, Set<RowField>>();
 const noList = {};
 
+/** Leaves the field that had the focus last, if it still has it. */
+let leaveLast: (() => unknown) | undefined;
+
+/**
+ * Leaves the number field that has the focus, so that it is checked now. When the user presses a button on a phone, the
+ * field keeps the focus, and after `Keyboard.dismiss` it is only left a moment later. Returns whether the field refused
+ * and cleared what was typed.
+ */
+export function leaveNumber(): boolean {
+  const isRefused = leaveLast?.() === true;
+  Keyboard.dismiss();
+  return isRefused;
+}
+
 /**
  * Connects a field with the others of its list, so that the submit key moves to the next row. When the list reuses a
  * row for another one, the field loses the focus first, so that nothing is typed into the wrong row. After a filter,
  * that row may have the same index, and only the label tells.
  */
-export function useRowInput(index?: number, totalRow?: number, onLeave?: () => void, label?: string) {
+export function useRowInput(index?: number, totalRow?: number, onLeave?: () => unknown, label?: string) {
   const list = useFlashListContext() ?? noList;
   const row = use(RowIndex);
   const input = useRef<TextInput>(null);
@@ -53,6 +67,11 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => v
     ref: input,
     onFocus: () => {
       focused.current = true;
+      leaveLast = () => {
+        if (!focused.current) return;
+        focused.current = false;
+        return leave.current?.();
+      };
     },
     onBlur: () => {
       if (!focused.current) return;

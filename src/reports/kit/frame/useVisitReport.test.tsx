@@ -1,5 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { NumberField } from '@/components/number/NumberField';
 import type { Check } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -105,6 +106,24 @@ test('a failed check is shown, and nothing is sent', async () => {
   await act(() => report().submit());
   expect(jest.mocked(ToastError).mock.calls).toEqual([['Thiếu']]);
   expect([send.mock.calls.length, report().busy]).toEqual([0, false]);
+});
+
+test('a number that its field refuses at the press on the send button stops the send', async () => {
+  const report = await open();
+  const change = jest.fn();
+  const rule = { min: 1000, texts: { low: { text: 'Quá nhỏ' } } };
+  await render(
+    <Provider store={configureStore()}>
+      <NumberField label="Giá" value={9} rule={rule} onChange={change} />
+    </Provider>,
+  );
+  // On a phone, the field still has the focus when the button is pressed.
+  await fireEvent(screen.getByLabelText('Giá'), 'focus');
+  await act(() => report().submit());
+  expect([change.mock.calls, send.mock.calls.length]).toEqual([[[null]], 0]);
+  send.mockResolvedValueOnce(undefined);
+  await act(() => report().submit());
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('the latest entries are sent once, after the photos are saved; until the reply the report is closed', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
+import { leaveNumber } from '@/components/number/useRowInput';
 import { type Checks, runChecks } from '@/core/checks/checks';
 import { useFocus } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
@@ -76,7 +76,8 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   const [fault, showPlace] = useFault();
   const submit = () =>
     run(async () => {
-      Keyboard.dismiss();
+      // Otherwise the report would be sent without a number that the user has typed.
+      if (leaveNumber()) return;
       fault?.end();
       await photosWritten(of.visit);
       const { checks, read } = latest.current;

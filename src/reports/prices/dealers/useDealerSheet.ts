@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
+import { leaveNumber } from '@/components/number/useRowInput';
 import { runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { mayDrop, useLeaving } from '@/core/navigation/leaving';
@@ -48,7 +48,7 @@ export function useDealerSheet(navigation: Navigation) {
   const [busy, run] = useBusy();
   const send = () =>
     run(async () => {
-      Keyboard.dismiss();
+      if (leaveNumber()) return;
       fault?.end();
       if (!(await runChecks(checks, latest.current ?? noSheet, { showPlace })) || !latest.current) return;
       const { accepted, text } = await UploadPriceCompetitorDealer(brandsOf(latest.current));
