@@ -31,7 +31,10 @@ export const offline = `Không có kết nối. Vui lòng kiểm tra lại kết
 
 /** Sends an attendance mark with its photo and tells the user the outcome. Returns whether the server accepted it. */
 export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {
-  const reply = await sendAttendant(photo).catch(notSent);
+  const { started, outcome } = sending(photo);
+  let reply = await outcome.catch(notSent);
+  // An iPhone cuts off a request when the user leaves the application. The send at their return may have joined it.
+  if (mode === 'UPLOAD' && !started && statusOf(reply) === 0) reply = await sendAttendant(photo).catch(notSent);
   const accepted = isAccepted(attendance, reply);
   const text = textOf(reply);
   if (statusOf(reply) === 0) ToastError(text);
@@ -46,9 +49,9 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
  * Sends a mark and returns the reply: status 100 if it is accepted, 0 if no answer came. Rejects when the photo cannot
  * be read.
  */
-export function sendAttendant(photo: Partial<PhotoInfo>): Promise<UploadReply> {
-  return once(`mark ${photo.photoPath}`, () => inTurn(() => send(photo))).outcome;
-}
+export const sendAttendant = (photo: Partial<PhotoInfo>): Promise<UploadReply> => sending(photo).outcome;
+
+const sending = (photo: Partial<PhotoInfo>) => once(`mark ${photo.photoPath}`, () => inTurn(() => send(photo)));
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   // While the mark waited, it may have been deleted, or another user may have signed in.

@@ -52,6 +52,12 @@ describe('an attendance mark', () => {
     expect(ToastSuccess).toHaveBeenCalledWith('Đã chấm công');
   });
 
+  test('that is cut off while the user is away is sent again at their return', async () => {
+    answer.mockRejectedValueOnce(new Error('Network request failed')).mockResolvedValue({ status: 100 });
+    const sends = [uploadAttendant(mark, 'TAKE'), uploadAttendant(mark, 'UPLOAD')];
+    expect([await Promise.all(sends), sent.length, await flags()]).toEqual([[false, true], 2, ['11', '00']]);
+  });
+
   test('that waited while another user signed in is not sent in their name', async () => {
     const others = Array.from({ length: 6 }, () => inTurn(() => new Promise((end) => setTimeout(end, 5))));
     const sending = uploadAttendant(mark, 'UPLOAD');
