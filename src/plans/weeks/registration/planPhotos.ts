@@ -1,3 +1,4 @@
+import { ToastError } from '@/core/overlay/toasts';
 import { mayUseCamera } from '@/photos/NativeCamera';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { letGo, pickPictures, takePicture } from '@/platform/camera';
@@ -23,6 +24,7 @@ export async function newPlanPhotos(source: PhotoSource): Promise<PlanPhoto[]> {
   if (source === 'camera' && !(await mayUseCamera())) return [];
   const open = source === 'camera' ? takePicture : pickPictures;
   const images = await open({ cameraType: 'front', selectionLimit: 1 }).catch((error) => {
+    ToastError('Không lấy được hình ảnh');
     console.log(`camera: ${error}`);
     return null;
   });
