@@ -29,6 +29,9 @@ interface Props<Key> extends Pick<FormGroupProps, 'keyboardType' | 'editable'> {
   inputContainer?: StyleProp<ViewStyle>;
 }
 
+/** Closes the camera that was opened last. A phone shows the picture of only one. */
+let closeLast: (() => void) | undefined;
+
 /** A field for a text that may be printed on the goods or the receipt. It can be typed or scanned. */
 export function ItemInput<Key = undefined>(props: Props<Key>) {
   const { titleName, isRequire, placeholder, isViewInput = true, isScanIMEI, isScanBarCode } = props;
@@ -41,6 +44,10 @@ export function ItemInput<Key = undefined>(props: Props<Key>) {
 
   const turn = () => {
     wasRead.current = false;
+    if (!isScanning) {
+      closeLast?.();
+      closeLast = () => setScanning(false);
+    }
     setScanning(!isScanning);
   };
   // The camera reports a code again and again as long as it is in view.
