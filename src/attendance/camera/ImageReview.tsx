@@ -9,6 +9,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { usePhotoAddress } from '@/photos/usePhotoAddress';
+import { device } from '@/platform/device';
 import { radius, space } from '@/Themes/tokens';
 import { Caption } from './Caption';
 import { type ReviewParams, useReview } from './useReview';
@@ -30,8 +31,10 @@ export function ImageReview({ navigation, route }: ScreenProps<ReviewParams>) {
           <View style={fitContainer(size.width / size.height, area)}>
             <Image
               source={address}
-              contentFit="contain"
-              allowDownscaling={false}
+              contentFit="fill"
+              // The user may zoom in. Android then reduces only a picture that is too large to be drawn, which would
+              // end the application.
+              allowDownscaling={device.os === 'android'}
               cachePolicy="none"
               onLoad={({ source }) => setSize(source)}
               accessibilityLabel="Hình ảnh"
