@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { alertConfirm } from '@/core/overlay/dialogs';
+import { onAppState } from '@/platform/appState';
 import type { CameraSettings } from './cameraSettings';
 import { Shutter } from './Shutter';
 
@@ -29,6 +30,9 @@ export function CountTimeAutoTake({ cameraConfig: { isChangeTake }, time, action
     const timer = setTimeout(() => second(), 1000);
     return () => clearTimeout(timer);
   }, [left]);
+  // An iPhone stops the camera when the user leaves the application. A picture that is requested then fails or may even
+  // end the application.
+  useEffect(() => onAppState((state) => state === 'background' && setLeft(0)), []);
 
   const press = () => {
     if (left) return;
