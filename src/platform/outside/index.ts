@@ -37,9 +37,10 @@ export async function share({ title, message, url, urls = url ? [url] : [], type
     for (const file of shared) {
       const address = await fileAddress(file);
       const show = () => shareAsync(address, { dialogTitle: title, mimeType: type }).then(() => true);
-      if (!(await openSystemWindow(show))) return false;
+      if (!(await openSystemWindow(show))) break;
     }
-    return true;
+    // The phone reports the end of its sheet, but not whether the user has shared the file.
+    return false;
   }
   const texts = new Set([message, ...urls].filter(Boolean));
   const content = { title, message: [...texts].join('\n') };
