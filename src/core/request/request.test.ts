@@ -50,6 +50,12 @@ test('parameters are sent as headers, Vietnamese letters as UTF-8', async () => 
   expect(headers).not.toHaveProperty('none');
 });
 
+test('a GET request is not answered from the replies that a phone keeps', async () => {
+  await request({ address: 'x', failure: null });
+  await request({ method: 'POST', address: 'x', failure: null });
+  expect(sent.mock.calls.map(([, { headers }]) => 'If-None-Match' in headers)).toEqual([true, false]);
+});
+
 test.each([
   [{ a: 'Hòa' }, undefined, '{"a":"Hòa"}'],
   ['{"a":1}', undefined, '{"a":1}'],

@@ -130,6 +130,9 @@ function fullAddress(address: string): string {
 
 async function headersOf(endpoint: Endpoint<unknown>, address: string, parameters: RequestParts['headers'] = {}) {
   const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };
+  // Phones keep replies by address and may return an old one, even to another employee, because token and parameters
+  // are headers. With this condition, which no reply matches, they always ask the server.
+  if (endpoint.method !== 'POST') headers['If-None-Match'] = '"none"';
   for (const [name, value] of Object.entries(parameters)) {
     // A line break would begin a header of its own on Android.
     if (value !== undefined && value !== null) headers[name] = headerText(String(value).replaceAll(/[\r\n]+/g, ' '));
