@@ -17,7 +17,8 @@ export const isNetworkConnection = async () => (await state()).connected;
 /** Whether there is a page at the address. */
 export async function checkUrlExists(address: string): Promise<boolean> {
   try {
-    return (await fetch(address, { method: 'HEAD' })).ok;
+    // Android would try to unpack the missing content of a compressed reply, and fail.
+    return (await fetch(address, { method: 'HEAD', headers: { 'Accept-Encoding': 'identity' } })).ok;
   } catch {
     return false;
   }
