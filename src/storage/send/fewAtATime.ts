@@ -1,5 +1,8 @@
-/** A cheap phone has no memory for more photos at once. */
-const atOnce = 6;
+/**
+ * Android runs five requests to a server at once, an iPhone may run only four; more have to wait. Photos must leave room
+ * for other requests, or a check-in fails while they are sent. A cheap phone has no memory for many photos, either.
+ */
+const atOnce = 3;
 
 let busy = 0;
 const waiting: (() => void)[] = [];
