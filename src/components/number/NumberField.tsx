@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { ToastError } from '@/core/overlay/toasts';
@@ -54,15 +54,25 @@ export function NumberField({
 }: Props) {
   const colors = useColors();
   const [typed, setTyped] = useState('');
+  // On a busy phone, the field may be left before it is rendered with its last digit.
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  });
+  const change = (next: number | null) => {
+    latest.current = next;
+    onChange(next);
+  };
   const leave = () => {
     setTyped('');
-    const refusal = rule && refusalOf(value, rule);
+    const left = latest.current;
+    const refusal = rule && refusalOf(left, rule);
     if (refusal) {
       ToastError(refusal.text, refusal.title, 'top');
-      if (value !== null) onChange(null);
+      if (left !== null) change(null);
     }
-    onLeave?.(refusal ? null : value, !!refusal);
-    return !!refusal && value !== null;
+    onLeave?.(refusal ? null : left, !!refusal);
+    return !!refusal && left !== null;
   };
   const rowInput = useRowInput(index, totalRow, leave, label);
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
@@ -79,7 +89,7 @@ export function NumberField({
         fault.end();
         if (isDecimal) setTyped(changed);
         const next = isDecimal ? decimalIn(changed) : typedNumber(changed);
-        onChange(next === 0 && !keepZero ? null : next);
+        change(next === 0 && !keepZero ? null : next);
       }}
       placeholder={labelOf(placeholder)}
       placeholderTextColor={isWrong ? colors.black : colors.hint}

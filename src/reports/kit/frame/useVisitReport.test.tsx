@@ -108,22 +108,40 @@ test('a failed check is shown, and nothing is sent', async () => {
   expect([send.mock.calls.length, report().busy]).toEqual([0, false]);
 });
 
-test('a number that its field refuses at the press on the send button stops the send', async () => {
-  const report = await open();
+describe('a number whose field still has the focus when the send button is pressed, as on a phone,', () => {
   const change = jest.fn();
-  const rule = { min: 1000, texts: { low: { text: 'Quá nhỏ' } } };
-  await render(
-    <Provider store={configureStore()}>
-      <NumberField label="Giá" value={9} rule={rule} onChange={change} />
-    </Provider>,
-  );
-  // On a phone, the field still has the focus when the button is pressed.
-  await fireEvent(screen.getByLabelText('Giá'), 'focus');
-  await act(() => report().submit());
-  expect([change.mock.calls, send.mock.calls.length]).toEqual([[[null]], 0]);
-  send.mockResolvedValueOnce(undefined);
-  await act(() => report().submit());
-  expect(send).toHaveBeenCalledTimes(1);
+  async function typing(value: number) {
+    const rule = { min: 1000, texts: { low: { text: 'Quá nhỏ' } } };
+    await render(
+      <Provider store={configureStore()}>
+        <NumberField label="Giá" value={value} rule={rule} onChange={change} />
+      </Provider>,
+    );
+    const field = screen.getByLabelText('Giá');
+    await fireEvent(field, 'focus');
+    return field;
+  }
+
+  test('stops the send if its field refuses it', async () => {
+    const report = await open();
+    await typing(9);
+    await act(() => report().submit());
+    expect([change.mock.calls, send.mock.calls.length]).toEqual([[[null]], 0]);
+    send.mockResolvedValueOnce(undefined);
+    await act(() => report().submit());
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+
+  test('is sent whole if its last digit arrives together with the press', async () => {
+    const report = await open();
+    const field = await typing(100);
+    send.mockResolvedValueOnce(undefined);
+    await act(() => {
+      field.props.onChangeText('1000');
+      return report().submit();
+    });
+    expect([change.mock.calls, send.mock.calls.length]).toEqual([[[1000]], 1]);
+  });
 });
 
 test('the latest entries are sent once, after the photos are saved; until the reply the report is closed', async () => {
