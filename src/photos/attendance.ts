@@ -9,7 +9,7 @@ import { files } from '@/platform/files';
 import { fileNameOf, ownPath } from '@/storage/photos/address';
 import { photosOf } from '@/storage/photos/photoReads';
 import { UpdateAttendantStatus } from '@/storage/photos/photoWrites';
-import { inTurn } from '@/storage/send/fewAtATime';
+import { marksInTurn } from '@/storage/send/fewAtATime';
 import { once } from '@/storage/send/once';
 
 /**
@@ -51,7 +51,7 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
  */
 export const sendAttendant = (photo: Partial<PhotoInfo>): Promise<UploadReply> => sending(photo).outcome;
 
-const sending = (photo: Partial<PhotoInfo>) => once(`mark ${photo.photoPath}`, () => inTurn(() => send(photo)));
+const sending = (photo: Partial<PhotoInfo>) => once(`mark ${photo.photoPath}`, () => marksInTurn(() => send(photo)));
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   // While the mark waited, it may have been deleted, or another user may have signed in.

@@ -6,7 +6,7 @@ import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
-import { inTurn } from '@/storage/send/fewAtATime';
+import { inTurn, marksInTurn } from '@/storage/send/fewAtATime';
 import { PostFile } from '@/storage/send/photoFiles';
 import { storeList } from '@/storage/tables';
 import { uploadAttendant } from './attendance';
@@ -58,8 +58,20 @@ describe('an attendance mark', () => {
     expect([await Promise.all(sends), sent.length, await flags()]).toEqual([[false, true], 2, ['11', '00']]);
   });
 
+  test('does not wait until the photos of reports are sent', async () => {
+    answer.mockResolvedValue({ status: 100 });
+    let end = () => {};
+    const slow = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    const photos = Array.from({ length: 6 }, () => inTurn(() => slow));
+    expect(await uploadAttendant(mark, 'TAKE')).toBe(true);
+    end();
+    await Promise.all(photos);
+  });
+
   test('that waited while another user signed in is not sent in their name', async () => {
-    const others = Array.from({ length: 6 }, () => inTurn(() => new Promise((end) => setTimeout(end, 5))));
+    const others = Array.from({ length: 6 }, () => marksInTurn(() => new Promise((end) => setTimeout(end, 5))));
     const sending = uploadAttendant(mark, 'UPLOAD');
     await keyValue.set('EmployeeId', '8');
     expect([await sending, sent]).toEqual([false, []]);
