@@ -150,6 +150,15 @@ export default [
     await page.getByText('Khảo sát hài lòng').waitFor();
     await shot('introduction');
     await press(page, 'Bắt đầu thực hiện');
+    // The navigation bar of an Android phone lies over the lower edge of the page.
+    const bar = 48;
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: bar } });
+    const end = page.getByRole('button', { name: 'Hoàn thành' });
+    await until(async () => {
+      const { y = 0, height = 0 } = (await end.boundingBox()) ?? {};
+      return y + height <= 844 - bar;
+    });
     await press(page, 'Hoàn thành');
     await page.getByText('Bạn chưa thực hiện khảo sát & gửi bản khảo sát').waitFor();
     await press(page, 'Đóng');

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -74,11 +74,17 @@ function useTurn(isWanted: boolean) {
 function Page({ centred, children }: Pick<Props, 'centred' | 'children'>) {
   const insets = useSafeAreaInsets();
   const { light } = useColors();
-  const look = centred ? styles.centred : { backgroundColor: light, paddingBottom: insets.bottom };
+  // `KeyboardAvoidingView` replaces its own bottom padding, also while there is no keyboard.
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useTakenHeight()} style={[styles.window, look]}>
-      {children}
-    </KeyboardAvoidingView>
+    <View style={[styles.window, !centred && { backgroundColor: light, paddingBottom: insets.bottom }]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={useTakenHeight()}
+        style={[styles.window, centred && styles.centred]}
+      >
+        {children}
+      </KeyboardAvoidingView>
+    </View>
   );
 }
 
