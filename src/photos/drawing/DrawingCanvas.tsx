@@ -87,59 +87,58 @@ export function DrawingCanvas({ photoPath, begun = emptyDrawing, onClose, onSend
     .onFinalize(() => setDrawing((known) => release(known, reach)));
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={useTakenHeight()}
-      style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
-    >
-      <View style={styles.bar}>
-        <CanvasButton icon="close" label="Đóng" onPress={leave} />
-        <CanvasButton
-          icon="trash-can-outline"
-          label="Xoá nét đã chọn"
-          disabled={!selected}
-          onPress={() => setDrawing(removeSelected)}
-        />
-        <CanvasButton icon="check" label="Xong" disabled={!picture || busy} onPress={send} />
-      </View>
-      <GestureDetector gesture={finger}>
-        <View style={styles.area} onLayout={onLayout} aria-label="Hình đang vẽ">
-          {picture ? (
-            <View style={[styles.picture, frame]}>
-              <Image source={{ uri: picture.uri }} style={StyleSheet.absoluteFill} />
-              <Svg style={[StyleSheet.absoluteFill]} viewBox={`0 0 ${picture.width} ${picture.height}`}>
-                <Shapes shapes={drawing.shapes} selected={selected} picture={picture} />
-              </Svg>
-            </View>
-          ) : (
-            picture === undefined && <ActivityIndicator color="#fff" style={{ flex: 1 }} />
-          )}
-        </View>
-      </GestureDetector>
-      {selected?.tool === 'text' && !held && (
-        <TextInput
-          key={selected.id}
-          autoFocus
-          value={selected.text}
-          onChangeText={(text) => setDrawing((known) => write(known, text))}
-          placeholder="Nhập chữ"
-          placeholderTextColor="#9a9a9a"
-          aria-label="Chữ trên hình"
-          style={styles.text}
-        />
-      )}
-      <View style={styles.bar}>
-        {(Object.keys(tools) as Tool[]).map((name) => (
+    // `KeyboardAvoidingView` replaces its own bottom padding, also while there is no keyboard.
+    <View style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useTakenHeight()} style={styles.area}>
+        <View style={styles.bar}>
+          <CanvasButton icon="close" label="Đóng" onPress={leave} />
           <CanvasButton
-            key={name}
-            icon={tools[name]}
-            label={labels[name]}
-            chosen={name === tool}
-            onPress={() => setTool(name)}
+            icon="trash-can-outline"
+            label="Xoá nét đã chọn"
+            disabled={!selected}
+            onPress={() => setDrawing(removeSelected)}
           />
-        ))}
-      </View>
-    </KeyboardAvoidingView>
+          <CanvasButton icon="check" label="Xong" disabled={!picture || busy} onPress={send} />
+        </View>
+        <GestureDetector gesture={finger}>
+          <View style={styles.area} onLayout={onLayout} aria-label="Hình đang vẽ">
+            {picture ? (
+              <View style={[styles.picture, frame]}>
+                <Image source={{ uri: picture.uri }} style={StyleSheet.absoluteFill} />
+                <Svg style={[StyleSheet.absoluteFill]} viewBox={`0 0 ${picture.width} ${picture.height}`}>
+                  <Shapes shapes={drawing.shapes} selected={selected} picture={picture} />
+                </Svg>
+              </View>
+            ) : (
+              picture === undefined && <ActivityIndicator color="#fff" style={{ flex: 1 }} />
+            )}
+          </View>
+        </GestureDetector>
+        {selected?.tool === 'text' && !held && (
+          <TextInput
+            key={selected.id}
+            autoFocus
+            value={selected.text}
+            onChangeText={(text) => setDrawing((known) => write(known, text))}
+            placeholder="Nhập chữ"
+            placeholderTextColor="#9a9a9a"
+            aria-label="Chữ trên hình"
+            style={styles.text}
+          />
+        )}
+        <View style={styles.bar}>
+          {(Object.keys(tools) as Tool[]).map((name) => (
+            <CanvasButton
+              key={name}
+              icon={tools[name]}
+              label={labels[name]}
+              chosen={name === tool}
+              onPress={() => setTool(name)}
+            />
+          ))}
+        </View>
+      </KeyboardAvoidingView>
+    </View>
   );
 }
 
