@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
+import Animated, { FadeIn, useAnimatedStyle } from 'react-native-reanimated';
 import { Press } from '@/core/view/Press';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { useColors } from '../state/store';
@@ -24,8 +25,11 @@ interface Props {
 export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) {
   const colors = useColors();
   const besides = buttons.length === 2 && buttons.every((button) => button.text.length <= 14);
+  // The keyboard may stay open, and would cover the buttons.
+  const keyboard = useReanimatedKeyboardAnimation();
+  const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: space.xl - keyboard.height.get() }));
   return (
-    <Animated.View entering={FadeIn.duration(120)} style={styles.backdrop}>
+    <Animated.View entering={FadeIn.duration(120)} style={[styles.backdrop, aboveKeyboard]}>
       <Backdrop onPress={onOutside} />
       <View
         role="alertdialog"
