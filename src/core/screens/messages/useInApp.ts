@@ -8,10 +8,16 @@ import { ToastError } from '@/core/overlay/toasts';
 import { cleanURL } from '@/core/request/addresses';
 import { isOwnAddress } from '@/core/request/hosts';
 import { addressWithIdentity, messagePage } from '@/core/request/identity';
-import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
+import { statusOf, textOf } from '@/core/request/reply';
 import { keyValue } from '@/platform/keyValue';
 import { openAddress } from '@/platform/outside';
 import { actionsOf, feedbackFault } from './inAppActions';
+
+/**
+ * Milliseconds in which the window of the message opens. An iPhone ignores a request to close it meanwhile, so it would
+ * stay open for ever.
+ */
+const opening = 1000;
 
 const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
@@ -21,14 +27,19 @@ export function useInApp(inAppId: number, isViewDetail: 0 | 1, close: () => void
   const [feedback, setFeedback] = useState('');
   const actions = actionsOf(opened?.message.config);
 
-  const receive = useEffectEvent((reply: ApiReply) => {
-    const [message] = (statusOf(reply) === 200 && listIn<InAppMessage>(reply.data)) || [];
+  const receive = useEffectEvent((message?: InAppMessage) => {
     if (message) setOpened({ message, opentime: now() });
     else close();
   });
   useEffect(() => {
     let wanted = true;
-    void NotificationAPI.GetInApp(inAppId, isViewDetail).then((reply) => wanted && receive(reply));
+    const load = async () => {
+      const reply = await NotificationAPI.GetInApp(inAppId, isViewDetail);
+      const [message] = (statusOf(reply) === 200 && listIn<InAppMessage>(reply.data)) || [];
+      if (!message) await new Promise((opened) => setTimeout(opened, opening));
+      if (wanted) receive(message);
+    };
+    void load();
     return () => {
       wanted = false;
     };
