@@ -1,7 +1,7 @@
 // Everything that can be opened from anywhere: sheets and dialogs, which are stacked above the screens, and messages in
 // strips at the window's edges, which take room from the screen.
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { onBackButton } from '@/platform/appState';
 import { Frame } from '../view/Frame';
 import { NotDrawn } from './NotDrawn';
@@ -51,6 +51,8 @@ interface OverlayOptions {
 
 /** Shows something above everything and returns a function that removes it. */
 export function pushOverlay(node: ReactNode, options: OverlayOptions = {}): () => void {
+  // On a phone, a press leaves the focus in a field of the screen, and the keyboard would cover half of what opens.
+  if (!options.isDialog) Keyboard.dismiss();
   const key = ++keys;
   set({ items: [...state.items, { key, host: state.hosts.at(-1) ?? '', node, ...options }] });
   return () => set({ items: state.items.filter((item) => item.key !== key) });
