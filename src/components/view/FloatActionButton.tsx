@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
@@ -27,13 +28,15 @@ interface Props {
 export function FloatActionButton(props: Props) {
   const { typeAction, titleAction, iconActionName, isCloseAction, onAction, onClose, disabled, containerStyle } = props;
   const { height } = useWindowDimensions();
+  // The padding of a page does not lift it.
+  const { bottom } = useSafeAreaInsets();
   const { fill } = filled(useColors().primary);
   const size = titleAction ? touch : 48;
   return (
     <View
       style={[
         styles.button,
-        { backgroundColor: fill, minWidth: size, minHeight: size, bottom: height / 8 + 16 },
+        { backgroundColor: fill, minWidth: size, minHeight: size, bottom: height / 8 + 16, marginBottom: bottom },
         disabled && { opacity: 0.3 },
         containerStyle,
       ]}

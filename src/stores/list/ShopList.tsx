@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { searched } from '@/core/format/text';
@@ -30,13 +31,14 @@ const searchIn = ['shopName', 'shopCode'] as const;
 /** The stores of the day. The user also starts and ends the working day here. */
 export function ShopList({ navigation, shops, header, loading = false }: Props) {
   const { backgroundContent } = useColors();
+  const { bottom } = useSafeAreaInsets();
   const isSignedIn = useAppState((state) => !!state.userinfo.employeeId);
   const { stores = shops, day, refresh, showDay, isOpening } = useShopList();
   const [search, setSearch] = useState('');
   const [isMap, setMap] = useState(false);
   const open = useOpenStore(navigation);
 
-  const page = [styles.page, { backgroundColor: backgroundContent }];
+  const page = [styles.page, { backgroundColor: backgroundContent, paddingBottom: bottom }];
   if (!stores) return <View style={page} />;
   if (day?.info.start?.shopCode && !day.info.isStartAction) {
     return <StartView {...day} onBack={navigation.canGoBack() ? navigation.goBack : undefined} />;
@@ -67,7 +69,7 @@ export function ShopList({ navigation, shops, header, loading = false }: Props) 
             footer={<View style={styles.end} />}
           />
           {day?.info.isShow && (
-            <View style={styles.stop}>
+            <View style={[styles.stop, { marginBottom: bottom }]}>
               <DayButton label="Ngày làm việc" icon="stop" size={96} busy={isOpening} onPress={showDay} />
             </View>
           )}

@@ -28,7 +28,7 @@ const street = 0.005;
 export function MapPlan({ navigation, route }: ScreenProps<{ shops: readonly ShopOnMap[] }>) {
   const shops = listIn<ShopOnMap>(route.params.shops) ?? [];
   const { info, danger, primary, light } = useColors();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
   const { me, goToMe } = useMe(map);
 
@@ -70,7 +70,7 @@ export function MapPlan({ navigation, route }: ScreenProps<{ shops: readonly Sho
           onPress={() => navigation.navigate('searchshop', { shoplist: shops, callBack: showFound })}
         />
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, { marginBottom: bottom }]}>
         <ButtonAction iconName="close" iconColor={readable(danger, light)} sizeView={48} onPress={navigation.goBack} />
         <ButtonAction iconName="locate" iconColor={readable(primary, light)} sizeView={48} onPress={goToMe} />
         {last && (

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -63,8 +64,9 @@ export function Weeks({ schedule, plan }: Props) {
 
 function AddButton({ onPress }: { onPress: () => unknown }) {
   const { warning, black } = useColors();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <Press aria-label="Thêm" onPress={onPress} style={[styles.add, { backgroundColor: warning }]}>
+    <Press aria-label="Thêm" onPress={onPress} style={[styles.add, { backgroundColor: warning, marginBottom: bottom }]}>
       <Icon name="plus" size={22} color={black} />
     </Press>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
@@ -17,6 +18,7 @@ export function ProductEntry(props: PickerProps) {
   const { listReport, place } = props;
   const entry = useEntry(props);
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [fault, showPlace] = useFault();
   const open = useEffectEvent(() => place && showPlace(place));
   useEffect(() => void open(), []);
@@ -54,7 +56,11 @@ export function ProductEntry(props: PickerProps) {
         )}
       </PeriodBody>
       {entry.apply && (
-        <Button title={`(${entry.categories.length}) Áp dụng`} onPress={entry.apply} style={styles.apply} />
+        <Button
+          title={`(${entry.categories.length}) Áp dụng`}
+          onPress={entry.apply}
+          style={[styles.apply, { marginBottom: bottom }]}
+        />
       )}
     </FaultPlace>
   );
