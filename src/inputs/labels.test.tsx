@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { Bars } from '@/components/charts/Bars';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Toggle } from '@/components/form/Toggle';
 import { NumberField } from '@/components/number/NumberField';
@@ -13,6 +14,7 @@ test.each([
   ['a button', <Press key="" aria-label={name} />],
   ['a text field', <FormGroup key="" placeholder={name} />],
   ['a number field', <NumberField key="" placeholder={name} value={null} onChange={() => undefined} />],
+  ['a bar of a chart', <Bars key="" labels={[name]} bars={[]} noteColor="red" />],
   ['a switch', <Toggle key="" label={name} on />],
   [
     'a group',

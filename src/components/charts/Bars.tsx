@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FittedText } from '@/core/view/FittedText';
+import { labelOf } from '@/core/view/label';
 import { font, space } from '@/Themes/tokens';
 import { Axis } from './Axis';
 import { Legend } from './Legend';
@@ -91,7 +92,7 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
                     // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
                     key={index}
                     role="button"
-                    aria-label={label}
+                    aria-label={labelOf(label)}
                     style={{ width: place }}
                     onPress={() => setNoted(index === noted ? undefined : index)}
                   />

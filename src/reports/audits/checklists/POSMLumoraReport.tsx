@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
+import { labelOf } from '@/core/view/label';
 import { type RadioAnswer, RadioAnswers } from '@/inputs/RadioAnswers';
 import { space } from '@/Themes/tokens';
 import { type AnswerProps, Checklist } from './Checklist';
@@ -16,7 +17,7 @@ const answers: RadioAnswer<number>[] = [
 ];
 
 const YesOrNo = ({ item, title, isOpen, onAnswer }: AnswerProps) => (
-  <View role="group" aria-label={item.ItemName ?? undefined} style={styles.line}>
+  <View role="group" aria-label={labelOf(item.ItemName)} style={styles.line}>
     <AppText style={styles.name}>{title}</AppText>
     <RadioAnswers
       answers={answers}
