@@ -121,7 +121,8 @@ function Tick({ name, isOn, onTurn }: { name: string; isOn: boolean; onTurn: (is
   const { accent } = useColors();
   return (
     <Press role="checkbox" aria-checked={isOn} onPress={() => onTurn(!isOn)} style={styles.tick}>
-      <AppText>{name}</AppText>
+      {/* A phone only makes a text narrower if it may shrink. Otherwise the tick box would leave the screen. */}
+      <AppText style={{ flexShrink: 1 }}>{name}</AppText>
       <Icon type="ionicon" name={isOn ? 'checkbox' : 'square-outline'} size={22} color={accent} />
     </Press>
   );
