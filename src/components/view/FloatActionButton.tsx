@@ -100,10 +100,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 16,
     flexDirection: 'row',
+    justifyContent: 'center',
     borderRadius: radius.round,
     overflow: 'hidden',
     boxShadow: shadow.raised,
   },
-  part: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
+  // Without `flexGrow`, with which a phone would make the button as wide as the screen.
+  part: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   title: { fontSize: 14, fontWeight: '700', marginLeft: space.s },
 });
