@@ -48,7 +48,8 @@ export function IssuePhotos({ photos, size, isLine, most = photos.length, more =
 
 const styles = StyleSheet.create({
   photos: { flexDirection: 'row', gap: space.xs },
-  grid: { flexWrap: 'wrap' },
+  // In lines that wrap, a phone gives no height to a stretched view with an aspect ratio.
+  grid: { flexWrap: 'wrap', alignItems: 'flex-start' },
   dark: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
   more: { color: '#fff', fontSize: font.large, fontWeight: '700' },
 });
