@@ -101,8 +101,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     borderBottomRightRadius: 20,
   },
-  // A long amount moves to the next line as a whole instead of breaking.
-  category: { flexGrow: 1, flexShrink: 1, fontSize: font.small },
+  // A long amount moves to the next line as a whole instead of breaking. With `flexShrink`, a phone would keep it on the
+  // line and break the name instead.
+  category: { flexGrow: 1, fontSize: font.small },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
   figure: { fontSize: font.title, fontWeight: '600' },
 });

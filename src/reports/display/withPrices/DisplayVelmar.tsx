@@ -110,7 +110,8 @@ function Entries({ report }: { report: VisitReport }) {
 }
 
 const styles = StyleSheet.create({
-  // If a small phone has no room for the name of the brand, the note button moves to the next line.
+  // If a small phone has no room for the name of the brand, the note button moves to the next line. With `flexShrink` on
+  // the name, the phone would break the name instead.
   mockups: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingBottom: space.s,
   },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: 80, fontWeight: '600' },
+  label: { flexGrow: 1, flexBasis: 80, fontWeight: '600' },
   count: { width: 112 },
   note: { marginLeft: 'auto' },
 });

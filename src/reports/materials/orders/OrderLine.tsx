@@ -62,8 +62,8 @@ function Quantity({ field: { label, name, isOpen }, value, onChange, busy }: Qua
 }
 
 const styles = StyleSheet.create({
-  // A label without room beside its field is shown above it.
+  // A label without room beside its field is shown above it. With `flexShrink`, a phone would break the label instead.
   quantity: { minHeight: touch, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
-  label: { flexGrow: 1, flexShrink: 1 },
+  label: { flexGrow: 1 },
   field: { width: 140, marginLeft: 'auto' },
 });
