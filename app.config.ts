@@ -17,6 +17,8 @@ const tracked = tracker ? ' và ghi nhận nơi bạn làm việc' : '';
 const location = `${name} dùng vị trí để chấm công tại cửa hàng${tracked}. Bật lại trong Cài đặt > Quyền riêng tư > Dịch vụ định vị > ${name}.`;
 const microphone = `${name} dùng micrô khi quay video. Bật lại trong Cài đặt > Quyền riêng tư > Micrô > ${name}.`;
 const contacts = `${name} đọc danh bạ khi bạn chọn người liên hệ từ đó. Bật lại trong Cài đặt > Quyền riêng tư > Danh bạ > ${name}.`;
+// Never shown, but Apple refuses an upload without it, because the library for positions can read motion, too.
+const motion = `${name} không đọc dữ liệu chuyển động của bạn.`;
 const faceId = `${name} dùng Face ID để đăng nhập lại và mở bảng lương. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
 
 /** Positions are heard while the application is left. */
@@ -97,7 +99,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: location,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: motion,
         isIosBackgroundLocationEnabled: isTrackedAway,
         isAndroidForegroundServiceEnabled: isTrackedAway,
       },
