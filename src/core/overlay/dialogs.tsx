@@ -30,7 +30,7 @@ function show(title: string, text: string, buttons: DialogButton[], { outside, g
       onOutside={leave}
     />,
     // A message must stay readable when its window closes, so it has no `onGone`.
-    { isDialog: true, onBack: leave, onGone: outside ? undefined : () => close(gone) },
+    { isDialog: true, keepsKeyboard: true, onBack: leave, onGone: outside ? undefined : () => close(gone) },
   );
 }
 

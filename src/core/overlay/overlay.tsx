@@ -40,6 +40,8 @@ function subscribe(listener: () => void) {
 interface OverlayOptions {
   /** Of several dialogs in a window only the newest is shown; the others follow when it closes. */
   isDialog?: true;
+  /** The keyboard stays open. Otherwise it closes, because it would cover half of what opens. */
+  keepsKeyboard?: boolean;
   /** Is called for the phone's back button while this is on top. */
   onBack?: () => void;
   /**
@@ -51,8 +53,7 @@ interface OverlayOptions {
 
 /** Shows something above everything and returns a function that removes it. */
 export function pushOverlay(node: ReactNode, options: OverlayOptions = {}): () => void {
-  // On a phone, a press leaves the focus in a field of the screen, and the keyboard would cover half of what opens.
-  if (!options.isDialog) Keyboard.dismiss();
+  if (!options.keepsKeyboard) Keyboard.dismiss();
   const key = ++keys;
   set({ items: [...state.items, { key, host: state.hosts.at(-1) ?? '', node, ...options }] });
   return () => set({ items: state.items.filter((item) => item.key !== key) });

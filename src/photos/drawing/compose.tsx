@@ -20,7 +20,8 @@ export function compose(picture: Picture, drawing: ReactNode, quality = 0.85): P
       >
         {drawing}
       </Unseen>,
-      { onGone: () => reject(new Error('Màn hình đã đóng')) },
+      // The user sees nothing of this, and may be typing.
+      { keepsKeyboard: true, onGone: () => reject(new Error('Màn hình đã đóng')) },
     );
   });
 }
