@@ -29,8 +29,14 @@ function show(title: string, text: string, buttons: DialogButton[], { outside, g
       onPress={(button) => close(button.action)}
       onOutside={leave}
     />,
-    // A message must stay readable when its window closes, so it has no `onGone`.
-    { isDialog: true, keepsKeyboard: true, onBack: leave, onGone: outside ? undefined : () => close(gone) },
+    {
+      isDialog: true,
+      // On a small phone, there is no room for a text and three buttons above the keyboard.
+      keepsKeyboard: buttons.length < 3,
+      onBack: leave,
+      // A message must stay readable when its window closes.
+      onGone: outside ? undefined : () => close(gone),
+    },
   );
 }
 
