@@ -23,7 +23,9 @@ export function EmployeeWeek({ employee }: { employee: ManagerPlanEmployee }) {
         {(listIn<ManagerPlanDay>(employee.DataWeek) ?? []).map((day, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a day is identified by its index
           <View key={index} style={styles.day}>
-            <AppText style={styles.date}>{day.DayView}</AppText>
+            <AppText maxFontSizeMultiplier={1} style={styles.date}>
+              {day.DayView}
+            </AppText>
             <Mark day={day} />
           </View>
         ))}

@@ -23,7 +23,11 @@ export function WeekPager({ weeks, index, onIndex }: Props) {
           count={weeks.length}
           index={index}
           onIndex={onIndex}
-          renderPage={(at) => <AppText style={[styles.label, { color: white }]}>{weeks[at]?.label}</AppText>}
+          renderPage={(at) => (
+            <AppText maxFontSizeMultiplier={1} style={[styles.label, { color: white }]}>
+              {weeks[at]?.label}
+            </AppText>
+          )}
         />
       </View>
       <Arrow to="right" label="Tuần sau" color={white} onPress={() => index < weeks.length - 1 && onIndex(index + 1)} />

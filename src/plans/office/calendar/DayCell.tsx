@@ -41,6 +41,6 @@ export function DayCell({ day, ground }: Props) {
 
 const styles = StyleSheet.create({
   number: { fontSize: font.small, fontWeight: '600' },
-  shift: { borderRadius: radius.s, paddingHorizontal: 6, paddingVertical: 1, marginBottom: 2 },
+  shift: { minWidth: 24, borderRadius: radius.s, paddingHorizontal: 2, paddingVertical: 1, marginBottom: 2 },
   mark: { fontSize: font.tiny, fontWeight: '700', textAlign: 'center' },
 });

@@ -32,7 +32,14 @@ export function WeekBar({ label, color, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
+  bar: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.xs,
+  },
   framed: { marginHorizontal: space.l, marginVertical: space.m, borderWidth: 1, borderRadius: radius.s },
   label: { flex: 1, fontWeight: '600' },
 });
