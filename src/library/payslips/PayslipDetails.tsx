@@ -60,10 +60,10 @@ function Contact({ footer }: Pick<PayslipItem, 'footer'>) {
         <AppText style={styles.phone}>{phone}</AppText>
       </View>
       {!!phone && (
-        <>
+        <View style={styles.buttons}>
           <Button kind="quiet" icon="comment-dots" title="Zalo" onPress={() => chat(phone)} />
           <Button icon="phone" title="Gọi" onPress={() => dial(phone)} />
-        </>
+        </View>
       )}
     </View>
   );
@@ -74,7 +74,16 @@ const styles = StyleSheet.create({
   heading: { fontSize: font.title, fontWeight: '700', textAlign: 'center' },
   name: { flex: 1, fontSize: font.small },
   amount: { fontSize: font.small, fontWeight: '700', textAlign: 'right' },
-  contact: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.l, paddingBottom: 90 },
-  person: { flex: 1, gap: space.xs },
+  contact: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.l,
+    paddingBottom: 90,
+  },
+  // The phone number stays in one piece. With large letters, the buttons continue on the next line.
+  person: { flex: 1, minWidth: 120, gap: space.xs },
+  buttons: { flexDirection: 'row', gap: space.s },
   phone: { fontWeight: '700' },
 });

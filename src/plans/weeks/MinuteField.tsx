@@ -64,7 +64,7 @@ function Step({ icon, label, disabled, onPress }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  field: { width: 88 },
+  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  field: { width: 88, flexShrink: 1 },
   step: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center', borderRadius: radius.s },
 });

@@ -33,7 +33,7 @@ export function LoginForm({ login }: { login: LoginState }) {
             title={provider}
             disabled={busy}
             onPress={() => SignInWithOut(provider)}
-            style={{ flex: 1 }}
+            style={{ flexGrow: 1 }}
           />
         ))}
       </View>
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   or: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   line: { flex: 1, height: 1 },
   small: { fontSize: font.small },
-  providers: { flexDirection: 'row', gap: space.s },
+  providers: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
 });

@@ -89,6 +89,7 @@ function MinutesRequest({ request, row, week }: Props) {
 
 const styles = StyleSheet.create({
   request: { gap: space.s, paddingBottom: space.s },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  title: { flex: 1, fontSize: font.small, fontWeight: '600' },
+  // On a small phone, the field continues on the next line.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m, rowGap: space.xs },
+  title: { flexGrow: 1, fontSize: font.small, fontWeight: '600' },
 });

@@ -103,15 +103,17 @@ const Chosen = ({ title, text, ...button }: ButtonProps & { title: string; text:
 );
 
 const Entry = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View>
+  <View style={styles.entry}>
     <AppText style={[styles.title, { color: useColors().greylight }]}>{title}</AppText>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { gap: space.s },
-  product: { flex: 1 },
+  // On a small phone, the last field continues on the next line.
+  row: { flexWrap: 'wrap', gap: space.s },
+  product: { flex: 1, minWidth: 100 },
+  entry: { marginLeft: 'auto' },
   name: { fontWeight: '600' },
   small: { fontSize: font.small },
   title: { fontSize: font.tiny, textAlign: 'center' },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { pickOne } from '@/components/pick/PickSheet';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { useLetterScale } from '@/core/view/fitted';
 import { ChosenField } from '@/inputs/ChosenField';
 import { font, space } from '@/Themes/tokens';
 import { loadCategory, loadCompetitor, loadSubCat, type Picks, picked } from './picks';
@@ -22,6 +23,7 @@ interface Props {
 /** Narrows a list of products by brand, then category, then sub-category. */
 export function ProductPicks({ picks, onPick, offered = ['brand', 'category', 'subCategory'] }: Props) {
   const { greylight } = useColors();
+  const minWidth = 100 * useLetterScale();
   const choose = async (level: keyof Picks) => {
     const { label, load } = levels[level];
     const entry = await pickOne({
@@ -36,7 +38,7 @@ export function ProductPicks({ picks, onPick, offered = ['brand', 'category', 's
   return (
     <View style={styles.picks}>
       {offered.map((level) => (
-        <View key={level} style={styles.pick}>
+        <View key={level} style={[styles.pick, { minWidth }]}>
           <AppText style={[styles.label, { color: greylight }]}>{levels[level].label}</AppText>
           <ChosenField isOpen text={picks[level]} hint={levels[level].label} onPress={() => choose(level)} />
         </View>
@@ -46,7 +48,7 @@ export function ProductPicks({ picks, onPick, offered = ['brand', 'category', 's
 }
 
 const styles = StyleSheet.create({
-  picks: { flexDirection: 'row', gap: space.s },
+  picks: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   pick: { flex: 1, gap: 2 },
   label: { fontSize: font.small },
 });
