@@ -60,9 +60,11 @@ function ActionItem({ title, iconName, onPress }: ItemProps) {
 
 const styles = StyleSheet.create({
   dim: { backgroundColor: 'rgba(0,0,0,0.5)' },
-  corner: { position: 'absolute', right: space.l, alignItems: 'flex-end', gap: space.m },
-  item: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  corner: { position: 'absolute', left: space.l, right: space.l, alignItems: 'flex-end', gap: space.m },
+  // Without `maxWidth`, the title would not shrink on a phone, because the view around it is as wide as its content.
+  item: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.s },
   title: {
+    flexShrink: 1,
     fontSize: font.small,
     paddingHorizontal: space.m,
     paddingVertical: space.s,

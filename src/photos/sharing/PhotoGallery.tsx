@@ -38,7 +38,7 @@ function PhotoGallery({ payload: { report, reportId }, close }: SheetProps<Paylo
     <View style={{ flex: 1 }}>
       <View style={styles.head}>
         <Button kind="plain" title="Trở về" onPress={leave} />
-        <AppText role="heading" style={{ fontWeight: '700' }}>
+        <AppText role="heading" style={styles.title}>
           {count ? `Đã chọn ${count} ảnh` : 'Hình ảnh'}
         </AppText>
         <Button kind="plain" title={count ? 'Bỏ chọn' : 'Chọn tất cả'} onPress={() => chooseAll(!count)} />
@@ -95,6 +95,7 @@ export const choosePhotos = registerSheet('displayimages-sheet', PhotoGallery, {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1, fontWeight: '700', textAlign: 'center' },
   veil: { backgroundColor: 'rgba(0,0,0,0.3)' },
   mark: {
     position: 'absolute',

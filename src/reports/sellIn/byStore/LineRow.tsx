@@ -29,7 +29,7 @@ export function LineRow({ line, index, settings, onChange }: Props) {
     <ProductLine index={index} name={line.name} note={line.productCode}>
       {field('quantityValue', 'Số lượng', 96)}
       {isOn(settings.isUsePercent) && field('percentValue', settings.unitPercent || '%', 72)}
-      {!isOn(settings.isHidePrice) && field('priceValue', settings.unitPrice || 'Giá', 120)}
+      {!isOn(settings.isHidePrice) && field('priceValue', settings.unitPrice || 'Giá', 104)}
     </ProductLine>
   );
 }

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   figure: { fontWeight: '700' },
   // The out-of-stock part of the bar is on the right, below its number.
   bar: { height: 16, flexDirection: 'row', justifyContent: 'flex-end' },
-  label: { fontSize: font.small },
+  label: { flexShrink: 1, fontSize: font.small },
 });
