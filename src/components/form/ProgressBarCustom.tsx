@@ -33,7 +33,9 @@ export function ProgressBarCustom({
       {viewPercent ? (
         <>
           <View style={[styles.bar, { width, height: 21, backgroundColor: colorPercent ?? colors.yellowdark }]} />
-          <AppText style={[styles.percent, { color: colorValuePercent ?? colors.dark }]}>{`${progressValue}%`}</AppText>
+          <AppText maxFontSizeMultiplier={1} style={[styles.percent, { color: colorValuePercent ?? colors.dark }]}>
+            {`${progressValue}%`}
+          </AppText>
         </>
       ) : (
         <>

@@ -90,7 +90,12 @@ function Part({ icon, title, onPress, disabled, divided }: PartProps) {
       style={[styles.part, divided && { borderRightWidth: 1, borderColor: ink }]}
     >
       <Icon name={icon} type="ionicon" size={18} color={ink} />
-      {!!title && <AppText style={[styles.title, { color: ink }]}>{title}</AppText>}
+      {!!title && (
+        // With larger letters, two buttons would not fit beside each other on a small phone.
+        <AppText maxFontSizeMultiplier={1.1} style={[styles.title, { color: ink }]}>
+          {title}
+        </AppText>
+      )}
     </Press>
   );
 }
