@@ -6,6 +6,7 @@ import { shownNumber } from '@/components/number/rules';
 import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { ProductCard } from '../../kit/productForm/ProductCard';
@@ -59,7 +60,7 @@ function ViewItemInput({ itemInput, dataItem }: { itemInput: ModelInput; dataIte
     <View style={styles.value}>
       <AppText style={styles.name} numberOfLines={1}>{`${name} :`}</AppText>
       <View ref={box} style={[styles.box, { backgroundColor: surface }, fault.edge]}>
-        <AppText style={[styles.number, { color: text ? dark : hint }]}>{text || placeholder}</AppText>
+        <FittedText style={[styles.number, { color: text ? dark : hint }]}>{text || placeholder}</FittedText>
       </View>
     </View>
   );
