@@ -67,8 +67,12 @@ export function Strip({ row: { category, quantity, amount }, index }: { row: Cat
       <AppText style={[styles.figure, inked]}>{quantity || 0}</AppText>
       {!!amount && amount !== '0' && (
         <View style={styles.amount}>
-          <AppText style={[styles.small, inked]}>Số tiền</AppText>
-          <AppText style={[styles.figure, inked]}>{amount}</AppText>
+          <AppText maxFontSizeMultiplier={1} style={[styles.small, inked]}>
+            Số tiền
+          </AppText>
+          <AppText maxFontSizeMultiplier={1} style={[styles.figure, inked]}>
+            {amount}
+          </AppText>
         </View>
       )}
     </View>

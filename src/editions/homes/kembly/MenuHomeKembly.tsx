@@ -9,6 +9,7 @@ import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { useLetterScale } from '@/core/view/fitted';
 import { Press } from '@/core/view/Press';
 import { useMenuPress } from '@/menus/useMenuPress';
 import { deviceWidth } from '@/Themes/sizes';
@@ -59,8 +60,10 @@ export function MenuHomeKembly({ navigation, menus, isSyncing, sync }: HomeState
 
 function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
   const { surface, accent, greylight } = useColors();
+  // Both texts may have two lines.
+  const height = Math.max(deviceWidth * 0.34, 54 + 68 * useLetterScale());
   return (
-    <Press onPress={onPress} style={[styles.tile, { backgroundColor: surface }]}>
+    <Press onPress={onPress} style={[styles.tile, { height, backgroundColor: surface }]}>
       <Icon name={row.iconName ?? ''} type={row.iconType} size={28} color={accent} />
       <View style={styles.texts}>
         <AppText numberOfLines={2} style={styles.name}>
@@ -90,7 +93,6 @@ const styles = StyleSheet.create({
   columns: { paddingLeft: space.m },
   tile: {
     width: deviceWidth * 0.44,
-    height: deviceWidth * 0.34,
     justifyContent: 'space-between',
     marginRight: 12,
     marginBottom: 10,
