@@ -15,7 +15,7 @@ function Page(home: HomeState) {
   const [routing] = useDashboard(home.isSyncing) as RoutingSummary[];
   return (
     <PagerPage {...home}>
-      <View style={{ height: pagerHeight }}>
+      <View style={{ minHeight: pagerHeight }}>
         {routing && <DashboardRouting navigation={home.navigation} data={routing} />}
       </View>
     </PagerPage>
