@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { space } from '@/Themes/tokens';
 import { ItemDetailView, type ItemProps } from './ItemDetailView';
 import { type Decision, type Decisions, linesIn, type TripConfirmRow, type Version, versions } from './rows';
@@ -16,31 +16,35 @@ interface Props {
   onDecide: (version: Version, decision: Decision) => void;
 }
 
-/** A trip as it was planned and as it was made, side by side. */
-export const ConfirmationRow = ({ row, decisions, isBusy, onDecide }: Props) => (
-  <View style={styles.row}>
-    {versions.map((version) => {
-      const [item] = linesIn(row, version);
-      const Trip = cards[version];
-      return (
-        item && (
-          <View key={version} style={styles.half}>
-            <Trip
-              item={item}
-              name={version}
-              reason={decisions[version]?.ConfirmNote}
-              isBusy={isBusy}
-              onDecide={(decision) => onDecide(version, decision)}
-            />
-          </View>
-        )
-      );
-    })}
-  </View>
-);
+/** A trip as it was planned and as it was made, side by side unless the letters are too large for it. */
+export function ConfirmationRow({ row, decisions, isBusy, onDecide }: Props) {
+  const { width, fontScale } = useWindowDimensions();
+  // Half of the line also if the trip has only one version.
+  const share = width / fontScale < 300 ? '100%' : '50%';
+  return (
+    <View style={styles.row}>
+      {versions.map((version) => {
+        const [item] = linesIn(row, version);
+        const Trip = cards[version];
+        return (
+          item && (
+            <View key={version} style={[styles.version, { width: share }]}>
+              <Trip
+                item={item}
+                name={version}
+                reason={decisions[version]?.ConfirmNote}
+                isBusy={isBusy}
+                onDecide={(decision) => onDecide(version, decision)}
+              />
+            </View>
+          )
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: space.xs, paddingBottom: space.m },
-  // Also if the trip has only one version.
-  half: { width: '50%', paddingHorizontal: space.xs },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s, paddingHorizontal: space.xs, paddingBottom: space.m },
+  version: { paddingHorizontal: space.xs },
 });
