@@ -98,7 +98,7 @@ function MonthBar() {
 }
 
 const styles = StyleSheet.create({
-  room: { height: 240 },
+  room: { minHeight: 240 },
   card: {
     minHeight: 216,
     justifyContent: 'space-between',
