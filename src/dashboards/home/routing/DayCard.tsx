@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   card: { paddingVertical: space.s, paddingHorizontal: space.m, gap: space.xs },
   title: { fontSize: scaleSize(16), fontWeight: '500' },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: space.s },
-  label: { fontSize: scaleSize(11) },
+  label: { flexShrink: 1, fontSize: scaleSize(11) },
   value: { fontSize: scaleSize(16) },
   distance: { fontWeight: '700' },
   all: { alignItems: 'center', justifyContent: 'center', gap: space.xs, padding: space.m },
