@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   contact: { gap: space.s },
   name: { fontSize: font.title, fontWeight: '700' },
   description: { fontStyle: 'italic' },
-  ways: { flexDirection: 'row', gap: space.s },
-  way: { flex: 1, paddingHorizontal: space.s },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  way: { flexGrow: 1, paddingHorizontal: space.s },
 });
