@@ -85,9 +85,14 @@ function DayItem({ day, isTicked }: { day: Day; isTicked?: boolean }) {
   const colors = useColors();
   return (
     <View style={[styles.day, !isOn(day.enableDay) && styles.dimmed]}>
-      <AppText style={styles.date}>{shortDay(day.date)}</AppText>
+      <AppText maxFontSizeMultiplier={1} style={styles.date}>
+        {shortDay(day.date)}
+      </AppText>
       {!!day.titleDate && (
-        <AppText style={[styles.badge, { backgroundColor: colors.greydark, color: colors.white }]}>
+        <AppText
+          maxFontSizeMultiplier={1}
+          style={[styles.badge, { backgroundColor: colors.greydark, color: colors.white }]}
+        >
           {day.titleDate}
         </AppText>
       )}
