@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
+import { useLetterScale } from '@/core/view/fitted';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -11,7 +12,7 @@ export const pagerHeight = 240;
 
 /** A page for each item. */
 export const Pager = <Item,>({ items, renderItem }: Props<Item>) => (
-  <View style={styles.band}>
+  <View style={{ height: pagerHeight * useLetterScale() }}>
     <Carousel
       count={items.length}
       renderPage={(index) => {
@@ -26,4 +27,4 @@ export const Pager = <Item,>({ items, renderItem }: Props<Item>) => (
   </View>
 );
 
-const styles = StyleSheet.create({ band: { height: pagerHeight }, page: { flexGrow: 1 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
