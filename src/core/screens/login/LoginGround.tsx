@@ -50,7 +50,8 @@ const ColorBars = () => (
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   band: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: space.xl, paddingBottom: 64, overflow: 'hidden' },
-  shade: { position: 'absolute', right: -70, bottom: -30, height: '105%', aspectRatio: 1, opacity: 0.12 },
+  // Not a percentage, which a phone takes of the height without the padding.
+  shade: { position: 'absolute', right: -70, top: space.l, bottom: -30, height: 'auto', opacity: 0.12 },
   mark: { width: 64, height: 64, marginLeft: -12 },
   name: { fontSize: 34, fontWeight: '700' },
   card: {

@@ -50,7 +50,8 @@ export function Footer() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   footer: { minHeight: 100, justifyContent: 'center', alignItems: 'center', padding: space.m },
-  logo: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.1 },
+  // Not 100%, which on a phone leaves out the padding.
+  logo: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto', opacity: 0.1 },
   name: { fontWeight: '700', textAlign: 'center' },
   street: { fontSize: font.small, textAlign: 'center' },
 });
