@@ -44,7 +44,7 @@ export function ChangePassword({ onHideSheet }: Props) {
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.sheet}>
-      <AppText numberOfLines={2} style={[styles.warning, { color: readable(colors.red, colors.light) }]}>
+      <AppText style={[styles.warning, { color: readable(colors.red, colors.light) }]}>
         {days > 0
           ? `Mật khẩu của bạn còn ${days} ngày nữa là hết hạn. Xin vui lòng đổi lại mật khẩu.`
           : 'Mật khẩu của bạn đã hết hạn. Xin vui lòng đổi lại mật khẩu.'}
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   warning: { fontStyle: 'italic', textAlign: 'center' },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   picture: { width: 150, height: 150 },
-  title: { fontSize: font.large, fontWeight: '700' },
+  title: { flexShrink: 1, fontSize: font.large, fontWeight: '700' },
   buttons: { flexDirection: 'row', gap: space.s, marginTop: space.s },
   button: { flex: 1 },
 });

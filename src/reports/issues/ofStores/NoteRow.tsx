@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   photo: { width: 50, height: 50 },
   line: { flexDirection: 'row', alignItems: 'center' },
   reply: { minHeight: touch, paddingHorizontal: space.s },
-  small: { fontSize: font.small },
+  small: { flexShrink: 1, fontSize: font.small },
 });

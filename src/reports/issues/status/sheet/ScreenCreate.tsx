@@ -47,8 +47,8 @@ function ScreenCreate({ payload: { issue }, close }: SheetProps<Payload>) {
         <AppText role="heading" style={styles.title}>
           {issue ? 'Cập nhật vấn đề' : 'Tạo vấn đề'}
         </AppText>
-        <Button kind="quiet" title="Đóng" disabled={busy} onPress={cancel} />
-        <Button title={issue ? 'Cập nhật' : 'Tạo vấn đề'} busy={busy} onPress={submit} />
+        <Button isSmall kind="quiet" title="Đóng" disabled={busy} onPress={cancel} />
+        <Button isSmall title={issue ? 'Cập nhật' : 'Tạo vấn đề'} busy={busy} onPress={submit} />
       </View>
       <FaultPlace value={fault}>
         <FormScroll contentContainerStyle={styles.form}>
