@@ -37,7 +37,7 @@ export function RadioAnswers<Answer>({ answers, value, isOpen, onAnswer }: Props
             style={styles.answer}
           >
             <RadioButton selected={isChosen} style={{ borderColor: ink }} styleSelect={{ backgroundColor: ink }} />
-            <AppText style={{ color: ink }}>{name}</AppText>
+            <AppText style={[styles.name, { color: ink }]}>{name}</AppText>
           </Press>
         );
       })}
@@ -48,4 +48,5 @@ export function RadioAnswers<Answer>({ answers, value, isOpen, onAnswer }: Props
 const styles = StyleSheet.create({
   answers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xl },
   answer: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { flexShrink: 1 },
 });

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     borderRadius: radius.round,
   },
-  text: { fontSize: font.body, fontWeight: '700' },
+  text: { flexShrink: 1, fontSize: font.body, fontWeight: '700', textAlign: 'center' },
   button: { width: touch + 4, height: touch + 4, alignItems: 'center', justifyContent: 'center' },
 });

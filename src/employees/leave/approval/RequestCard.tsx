@@ -43,7 +43,7 @@ export function RequestCard({ request, isBusy, onChange, onSend }: Props) {
       <Status request={request} />
       <AppText style={styles.name}>{phrase`Nhân viên : ${employeeName}`}</AppText>
       <View style={styles.line}>
-        <AppText>{phrase`Ngày nghỉ : ${day}`}</AppText>
+        <AppText style={styles.day}>{phrase`Ngày nghỉ : ${day}`}</AppText>
         {isOpen && !isBusy && <ButtonAction iconName="create" iconSize={18} iconColor={accent} onPress={chooseDay} />}
       </View>
       <AppText>{phrase`Lí do chính: ${reasonResign}`}</AppText>
@@ -101,4 +101,5 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, marginBottom: space.m },
   name: { fontWeight: '700' },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  day: { flexShrink: 1 },
 });
