@@ -14,6 +14,17 @@ export function uncut<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
+/** Returns a function that runs such work one piece at a time, in the order of the calls, which phones do not keep. */
+export function uncutInTurn() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <T>(work: () => Promise<T>): Promise<T> =>
+    uncut(() => {
+      const turn = last.then(work);
+      last = turn.catch(() => undefined);
+      return turn;
+    });
+}
+
 /** Restarts when all such work has ended. If the phone does not restart after all, the application goes on. */
 export function restartBetween(restart: () => Promise<void>): Promise<void> {
   const ended = within(30_000, busy).catch(() => undefined);

@@ -1,5 +1,5 @@
 import { defaultDatabaseDirectory, openDatabaseAsync } from 'expo-sqlite';
-import { uncut } from '../restarts';
+import { uncutInTurn } from '../restarts';
 import { insertAsJson } from './insertAsJson';
 import { onePerName } from './onePerName';
 import type { Database, InsertRows, ReadLongText, StatementResult } from './types';
@@ -16,14 +16,7 @@ export const openDatabase = onePerName(async (name) => {
   const file = await openDatabaseAsync(name, {}, folder);
   await file.execAsync('PRAGMA journal_mode = WAL');
 
-  let last: Promise<unknown> = Promise.resolve();
-  /** Runs one piece of work at a time in the order of the calls, which the phone itself does not keep. */
-  const inTurn = <T>(work: () => Promise<T>): Promise<T> =>
-    uncut(() => {
-      const turn = last.then(work);
-      last = turn.catch(() => undefined);
-      return turn;
-    });
+  const inTurn = uncutInTurn();
 
   const run: Database['run'] = async (sql, params) => {
     const statement = withWholeNumbers(sql, params);
