@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { runChecks } from '@/core/checks/checks';
 import { useEvent } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
-import { CheckLocation } from '@/core/location/permission';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { AppCreateAction } from '@/core/state/actions';
@@ -10,7 +9,7 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { MenuItem, PhotoInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import { device } from '@/platform/device';
-import { checkPermission } from '@/platform/permissions';
+import { checkPermission, requestPermission } from '@/platform/permissions';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import type { ATTENDANT } from '@/storage/attendance/kinds';
 import { storeSettings } from '@/storage/visits/storeSettings';
@@ -62,11 +61,8 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
     pressed.current = markIndex;
     const step = { markIndex, marks, store, visit, settings: storeSettings(store), openReport, showTasks };
     if (!(await runChecks(markChecks, step, { askNote: askNote as (kind: string, title: string) => void }))) return;
-    if (await isTaken(markIndex)) return ToastError(notAllowed);
-    const guiId = await device.uniqueId();
-    // Somebody who refused when the visit was opened can still allow it here.
-    await CheckLocation(() => openCamera(markIndex, { guiId }));
-    if ((await checkPermission('location')) !== 'granted') ToastError(notAllowed);
+    if ((await isTaken(markIndex)) || !(await locationAllowed())) return ToastError(notAllowed);
+    openCamera(markIndex, { guiId: await device.uniqueId() });
   };
 
   const takeWithNote = async (photoDesc: string) => {
@@ -79,5 +75,9 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
 
   return { busy, take: (markIndex: number) => run(async () => take(markIndex)) };
 }
+
+/** A user who refused the location when the visit was opened can still allow it here. */
+const locationAllowed = async () =>
+  (await checkPermission('location')) === 'granted' || (await requestPermission('location')) === 'granted';
 
 const notAllowed = 'Vui lòng kiểm tra lại quyền truy cập vị trí của thiết bị';
