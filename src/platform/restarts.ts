@@ -14,7 +14,10 @@ export function uncut<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Returns a function that runs such work one piece at a time, in the order of the calls, which phones do not keep. */
+/**
+ * Returns a function like `uncut` that also runs one piece of work at a time, in the order of the calls, because phones
+ * don't keep that order.
+ */
 export function uncutInTurn() {
   let last: Promise<unknown> = Promise.resolve();
   return <T>(work: () => Promise<T>): Promise<T> =>
@@ -25,7 +28,7 @@ export function uncutInTurn() {
     });
 }
 
-/** Restarts when all such work has ended. If the phone does not restart after all, the application goes on. */
+/** Restarts when all work of `uncut` has ended. If the phone does not restart after all, the application goes on. */
 export function restartBetween(restart: () => Promise<void>): Promise<void> {
   const ended = within(30_000, busy).catch(() => undefined);
   const accepted = ended.then(restart);

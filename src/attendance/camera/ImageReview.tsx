@@ -32,8 +32,8 @@ export function ImageReview({ navigation, route }: ScreenProps<ReviewParams>) {
             <Image
               source={address}
               contentFit="fill"
-              // The user may zoom in. Android then reduces only a picture that is too large to be drawn, which would
-              // end the application.
+              // The user may zoom in. With "fill", Android reduces only a picture that is too large to be drawn, which
+              // would end the application.
               allowDownscaling={device.os === 'android'}
               cachePolicy="none"
               onLoad={({ source }) => setSize(source)}

@@ -28,8 +28,8 @@ export function ViewerPage({ photo, isStamped }: Props) {
       <Image
         source={address}
         contentFit="fill"
-        // The user may zoom in. Android then reduces only a picture that is too large to be drawn, which would end the
-        // application.
+        // The user may zoom in. With "fill", Android reduces only a picture that is too large to be drawn, which would
+        // end the application.
         allowDownscaling={device.os === 'android'}
         cachePolicy={address?.startsWith('http') ? 'disk' : 'none'}
         onLoad={({ source }) => setLoaded(source)}

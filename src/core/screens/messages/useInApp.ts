@@ -36,7 +36,7 @@ export function useInApp(inAppId: number, isViewDetail: 0 | 1, close: () => void
     const load = async () => {
       const reply = await NotificationAPI.GetInApp(inAppId, isViewDetail);
       const [message] = (statusOf(reply) === 200 && listIn<InAppMessage>(reply.data)) || [];
-      if (!message) await new Promise((opened) => setTimeout(opened, opening));
+      if (!message) await new Promise((done) => setTimeout(done, opening));
       if (wanted) receive(message);
     };
     void load();
