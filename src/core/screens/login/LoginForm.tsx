@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { useLetterScale } from '@/core/view/fitted';
 import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import { LoginFields } from './LoginFields';
@@ -12,6 +13,8 @@ import type { LoginState } from './useLogin';
 export function LoginForm({ login }: { login: LoginState }) {
   const { busy, onLoginPress, SignInWithOut, onForgotten } = login;
   const colors = useColors();
+  // With this width, the longer name has room. Otherwise the buttons are below each other.
+  const minWidth = 130 * useLetterScale();
   return (
     <>
       <LoginFields login={login} />
@@ -33,7 +36,7 @@ export function LoginForm({ login }: { login: LoginState }) {
             title={provider}
             disabled={busy}
             onPress={() => SignInWithOut(provider)}
-            style={{ flexGrow: 1 }}
+            style={{ flex: 1, minWidth }}
           />
         ))}
       </View>
