@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
     boxShadow: shadow.raised,
   },
   // Without `flexGrow`, with which a phone would make the button as wide as the screen.
-  part: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
+  part: { minWidth: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
   title: { fontSize: 14, fontWeight: '700', marginLeft: space.s },
 });
