@@ -160,3 +160,19 @@ test('after a lost answer and a restart, the new issue can be updated: it keeps 
   await act(() => next.form().submit());
   expect(sent[1]?.issue.guid).not.toBe(sent[0]?.issue.guid);
 });
+
+test('after a lost answer, the text of an update is not dropped without a question', async () => {
+  const { form, hasPhotos, unmount } = await open();
+  await act(async () => form().edit(() => ({ ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' })));
+  await act(() => form().evidence.take('camera'));
+  await hasPhotos(1);
+  isAnswerLost = true;
+  await act(() => form().submit());
+  await unmount();
+  const update = await open({ ...listed, guid: String(sent[0]?.issue.guid), shopId: 5 });
+  await update.hasPhotos(1);
+  await act(async () => update.form().edit((entry) => ({ ...entry, issueComments: 'Mới' })));
+  jest.mocked(confirm).mockClear().mockResolvedValueOnce(false);
+  await act(() => update.form().cancel());
+  expect([jest.mocked(confirm).mock.calls.length, update.close.mock.calls.length]).toEqual([1, 0]);
+});

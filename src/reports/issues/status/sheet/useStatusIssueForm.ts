@@ -104,7 +104,8 @@ export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: ()
           if (!issue) await guidOfNextIssue(visit);
           emit('RELOAD_DATA_ISSUE');
           photos = others;
-          if (!photos.length) return end();
+          // An update may have a text that the server does not have.
+          if (!issue && !photos.length) return end();
         }
       }
       const question = 'Dữ liệu khởi tạo vấn đề của bạn hiện tại sẽ bị xóa, Bạn có muốn đóng không ?';
