@@ -21,3 +21,12 @@ test('an answer that follows from the rows ends with them, one that the user gav
   await rerender([]);
   expect(result.current[0]).toEqual([true, true]);
 });
+
+test('answers to other questions stay when a sent programme is opened again', async () => {
+  const all = [...questions, { id: 3, name: 'Khác?' }];
+  const { result, rerender } = await renderHook((rows: AuditRow[]) => useAnswers(all, rows, true), {
+    initialProps: [{ ...item, upload: 1, havePack: 'YES,YES,YES' } as never],
+  });
+  await rerender([item]);
+  expect(result.current[0]).toEqual([true, true, true]);
+});

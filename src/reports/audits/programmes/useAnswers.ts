@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useUnsaved } from '@/core/view/unsaved';
-import type { AuditQuestion } from './questions';
-import { type Answers, answersByRows } from './questions';
+import { type Answers, type AuditQuestion, answersByRows, HAS_CHANGED } from './questions';
 import type { AuditRow } from './rows';
 
 /**
  * The answers to the questions of a programme. Until the send only the screen has them. When the answers that follow
- * from the rows change, they replace the user's, and one that no longer follows from them is open again.
+ * from the rows change, they replace the user's. `HAS_CHANGED` is open again when it no longer follows from them.
  */
 export function useAnswers(questions: readonly AuditQuestion[], rows: readonly AuditRow[], isSteered: boolean) {
   const said = answersByRows(questions, rows, isSteered);
@@ -15,8 +14,10 @@ export function useAnswers(questions: readonly AuditQuestion[], rows: readonly A
     return { answers: none, said: none };
   });
   if (said.some((given, index) => given !== state.said[index])) {
-    const next = (answer: boolean | null, index: number) =>
-      said[index] ?? (isSteered && answer === state.said[index] ? null : answer);
+    const next = (answer: boolean | null, index: number) => {
+      const mayEnd = isSteered && questions[index]?.id === HAS_CHANGED;
+      return said[index] ?? (mayEnd && answer === state.said[index] ? null : answer);
+    };
     setState({ said, answers: state.answers.map(next) });
   }
   useUnsaved(state.answers.some((given, index) => given !== said[index]));
