@@ -50,7 +50,10 @@ export async function sendPlanPhoto(row: PgPlanRow, { photoPath, fileName }: Pla
   const copy = `cache:${uuid()}.jpg`;
   try {
     await writeJpeg(photoPath, copy, largestSide, 0.8);
-    return await PLAN_UploadImage(row, { fileName: escapedName(fileName), imageBase64: await files.read(copy) });
+    const imageBase64 = await files.read(copy);
+    // On a full phone, Android may write an empty picture without an error.
+    if (!imageBase64) throw new Error('empty file');
+    return await PLAN_UploadImage(row, { fileName: escapedName(fileName), imageBase64 });
   } catch (error) {
     console.log(`photo not read: ${error}`);
     return { isAccepted: false, isLost: false, text: 'Lỗi dữ liệu trong máy' };
