@@ -20,7 +20,12 @@ export function TimedFields({ rules, entry, edit, detail, isOpen }: Props) {
     <>
       <View style={styles.choices}>
         {rules.choicesOf(detail).map((one) => (
-          <Pill key={one.name} text={one.name} chosen={isSame(one, choice)} onPress={() => edit(choose(entry, one))} />
+          <Pill
+            key={`${one.code} ${one.name}`}
+            text={one.name}
+            chosen={isSame(one, choice)}
+            onPress={() => edit(choose(entry, one))}
+          />
         ))}
       </View>
       {rules.isTimed(entry) && (

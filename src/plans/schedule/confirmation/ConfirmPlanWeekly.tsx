@@ -36,7 +36,7 @@ export function ConfirmPlanWeekly({ navigation, route }: ScreenProps<{ menuitem?
               empty="Không có dữ liệu xác nhận"
               renderRow={(person, index) => (
                 <PersonDays
-                  key={person.employeeId}
+                  key={`${person.weekByYear} ${person.employeeId}`}
                   person={person}
                   number={index + 1}
                   isOpen={!isSending}
