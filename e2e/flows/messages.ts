@@ -156,8 +156,8 @@ export default [
     await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: bar } });
     const end = page.getByRole('button', { name: 'Hoàn thành' });
     await until(async () => {
-      const { y = 0, height = 0 } = (await end.boundingBox()) ?? {};
-      return y + height <= 844 - bar;
+      const box = await end.boundingBox();
+      return !!box && box.y + box.height <= 844 - bar;
     });
     await press(page, 'Hoàn thành');
     await page.getByText('Bạn chưa thực hiện khảo sát & gửi bản khảo sát').waitFor();

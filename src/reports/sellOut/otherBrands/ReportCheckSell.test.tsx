@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { today } from '@/core/format/dates';
 import type { Navigation } from '@/core/navigation/navigation';
@@ -33,14 +33,13 @@ test('brands are in the tab of their category, also if its name differs, and a r
       <ReportCheckSell navigation={{} as Navigation} route={{ name: 'reportchecksell', params: {} }} />
     </Provider>,
   );
-  await act(() => new Promise((later) => setTimeout(later, 100)));
   const tab = (name: string, selected: boolean) => screen.getByRole('tab', { name, selected });
+  await waitFor(() => tab('Tivi (1)', true));
   expect([tab('Tivi (1)', true), tab('Tủ lạnh (1)', false), tab('Loa', false)]).toHaveLength(3);
   await fireEvent.press(tab('Tủ lạnh (1)', false));
   await fireEvent.changeText(screen.getByLabelText('Tổng tiền Hãng 3'), '20000');
   await fireEvent.press(tab('Tivi (1)', false));
   await fireEvent.press(screen.getByRole('button', { name: 'Gửi' }));
-  await act(() => new Promise((later) => setTimeout(later, 100)));
+  await waitFor(() => tab('Tủ lạnh (1)', true));
   expect(jest.mocked(ToastError).mock.lastCall?.[0]).toMatch(/Hãng: Hãng 3 - Ngành hàng : Tủ lạnh$/);
-  tab('Tủ lạnh (1)', true);
 });
