@@ -86,6 +86,7 @@ const config: ExpoConfig = {
     './scripts/withoutFetch.js',
     './scripts/withOldStorage.js',
     './scripts/withReleaseKey.js',
+    './scripts/withTappedMessages.js',
     'expo-sqlite',
     'expo-updates',
     'expo-secure-store',
