@@ -58,16 +58,19 @@ describe('an attendance mark', () => {
     expect([await Promise.all(sends), sent.length, await flags()]).toEqual([[false, true], 2, ['11', '00']]);
   });
 
-  test('does not wait until the photos of reports are sent', async () => {
+  test('just taken does not wait until photos and earlier marks are sent, and these leave room for its checks', async () => {
     answer.mockResolvedValue({ status: 100 });
     let end = () => {};
     const slow = new Promise<void>((resolve) => {
       end = resolve;
     });
-    const photos = Array.from({ length: 6 }, () => inTurn(() => slow));
+    const work = jest.fn(() => slow);
+    const others = [inTurn, marksInTurn].flatMap((run) => Array.from({ length: 6 }, () => run(work)));
     expect(await uploadAttendant(mark, 'TAKE')).toBe(true);
+    // Android runs five requests to a server at once.
+    expect(work.mock.calls.length).toBeLessThan(5);
     end();
-    await Promise.all(photos);
+    await Promise.all(others);
   });
 
   test('that waited while another user signed in is not sent in their name', async () => {

@@ -20,10 +20,10 @@ function fewAtATime(atOnce: number) {
 }
 
 /**
- * Android runs five requests to a server at once, an iPhone may run only four; more have to wait. Photos must leave room
- * for other requests, or a check-in fails while they are sent.
+ * Android runs five requests to a server at once, an iPhone may run only four; more have to wait. Photos and marks must
+ * leave room for other requests, or a check-in fails while they are sent.
  */
-export const inTurn = fewAtATime(3);
+export const inTurn = fewAtATime(2);
 
-/** For attendance marks, which do not wait until photos of reports are sent. */
+/** For attendance marks that are sent again. They do not wait until photos of reports are sent. */
 export const marksInTurn = fewAtATime(2);

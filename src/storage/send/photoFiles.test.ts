@@ -63,7 +63,7 @@ test('every file arrives once, a few at a time, however often it is asked for', 
   await PostFile();
   await quiet();
   expect(accepted.sort()).toEqual(whole(...many).sort());
-  expect([most, told.mock.calls.length, fakeShortToasts.length, await unsent()]).toEqual([3, 30, 30, 0]);
+  expect([most, told.mock.calls.length, fakeShortToasts.length, await unsent()]).toEqual([2, 30, 30, 0]);
 });
 
 test('a refused file stays and says so, and the next run takes only what is left', async () => {
