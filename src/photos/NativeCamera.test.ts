@@ -124,6 +124,14 @@ test('a shot is not lost when Android ends the application, even after a double 
   expect(await photosOf({ reportId: 12 })).toMatchObject([{ guid: template.guid, photoType: 'A', fileUpload: 0 }]);
 });
 
+test('no incomplete copies are saved when Android ends the application while it copies pictures of the library', async () => {
+  fakeCamera.endsApplication = true;
+  void NativeCamera.imageGalleryLaunch(template, taken);
+  while (!fakeCamera.isOpen) await new Promise((later) => setTimeout(later, 1));
+  await keepLostPictures();
+  expect(await photosOf({ reportId: 12 })).toEqual([]);
+});
+
 test('a shot that is saved after a restart keeps its own template, even if library pictures arrived meanwhile', async () => {
   let arrive = () => {};
   fakeCamera.arrival = new Promise<void>((end) => (arrive = end));

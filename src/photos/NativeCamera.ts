@@ -73,7 +73,9 @@ async function opening(
   // anyway.
   const onOpen = () => {
     latest = template;
-    return keyValue.set(openFor, JSON.stringify({ ...template, openedAt: Date.now() })).catch(failed);
+    // Pictures of the library are not searched for later: they still exist there, and their copies may be incomplete.
+    const openedAt = open === takePicture ? Date.now() : undefined;
+    return keyValue.set(openFor, JSON.stringify({ ...template, openedAt })).catch(failed);
   };
   const take = async () =>
     open(await optionsOf(options), onOpen).catch((error) => {
@@ -92,11 +94,11 @@ async function opening(
 
 /** Saves the pictures that are lost because Android ended the application while the camera or library was open. */
 export async function keepLostPictures(): Promise<void> {
-  const saved = recordIn<PhotoTemplate & { openedAt: number }>(await keyValue.get(openFor));
+  const saved = recordIn<PhotoTemplate & { openedAt?: number }>(await keyValue.get(openFor));
   if (!saved) return;
   // Done before the pictures are fetched, which takes time: a camera that is opened meanwhile saves its own template.
   await keyValue.remove(openFor).catch(failed);
-  const { openedAt = 0, ...template } = saved;
+  const { openedAt = Number.POSITIVE_INFINITY, ...template } = saved;
   const images = await lostPictures(openedAt);
   if (images) await store(images, template, () => undefined);
 }

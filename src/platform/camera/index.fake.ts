@@ -46,8 +46,8 @@ export const pickPictures: Picker['pickPictures'] = async (...how) => {
 
 export const isPicking: Picker['isPicking'] = () => fakeCamera.isOpen;
 
-export const lostPictures: Picker['lostPictures'] = async () => {
-  const images = lost;
+export const lostPictures: Picker['lostPictures'] = async (since) => {
+  const images = Date.now() >= since ? lost : null;
   lost = null;
   return images;
 };

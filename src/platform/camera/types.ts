@@ -35,7 +35,7 @@ export interface Picker {
   isPicking(): boolean;
   /**
    * The pictures that the user took or picked after Android had ended the application to free memory, or null. `since`
-   * is when the camera or the library was opened, in milliseconds.
+   * is when the camera was opened, in milliseconds.
    */
   lostPictures(since: number): Promise<PickedImage[] | null>;
   /** Releases the temporary copy of a picked picture. The user's original stays. */
