@@ -17,11 +17,24 @@ async function exact(answer: Promise<Location.LocationPermissionResponse>) {
   return granted && isVague ? { granted: false, canAskAgain: false } : { granted, canAskAgain };
 }
 
+let answerEarlier: ((answer: Answer) => void) | undefined;
+
+/**
+ * Asks for the location. If it is asked for again before the user has answered, an iPhone answers only the latest
+ * request, so that answer counts for the earlier ones, too.
+ */
+function requestLocation(): Answer {
+  const answerBefore = answerEarlier;
+  const later = new Promise<Awaited<Answer>>((answered) => {
+    answerEarlier = answered;
+  });
+  const answer = Promise.race([exact(Location.requestForegroundPermissionsAsync()), later]);
+  answerBefore?.(answer);
+  return answer;
+}
+
 const permissions: Record<Permission, { check: () => Answer; request: () => Answer }> = {
-  location: {
-    check: () => exact(Location.getForegroundPermissionsAsync()),
-    request: () => exact(Location.requestForegroundPermissionsAsync()),
-  },
+  location: { check: () => exact(Location.getForegroundPermissionsAsync()), request: requestLocation },
   camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
   notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
   photos: {

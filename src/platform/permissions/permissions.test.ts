@@ -1,9 +1,12 @@
-import { getForegroundPermissionsAsync } from 'expo-location';
-import { checkPermission } from './index.ts';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { checkPermission, requestPermission } from './index.ts';
 
 jest.mock('expo-media-library', () => ({}));
 jest.mock('expo-notifications', () => ({}));
-jest.mock('expo-location', () => ({ getForegroundPermissionsAsync: jest.fn() }));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+}));
 
 test.each([
   ['granted', { granted: true, canAskAgain: true, android: { accuracy: 'fine' } }],
@@ -14,4 +17,16 @@ test.each([
 ])('the location permission is %s when the phone reports %j', async (state, answer) => {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(answer as never);
   expect(await checkPermission('location')).toBe(state);
+});
+
+test('all who ask for the location get the answer, though an iPhone gives it only to the last one', async () => {
+  const never = new Promise<never>(() => undefined);
+  const granted = { granted: true, canAskAgain: true, ios: { accuracy: 'full' } } as never;
+  jest
+    .mocked(requestForegroundPermissionsAsync)
+    .mockReturnValueOnce(never)
+    .mockReturnValueOnce(never)
+    .mockResolvedValue(granted);
+  const answers = [1, 2, 3].map(() => requestPermission('location'));
+  expect(await Promise.all(answers)).toEqual(['granted', 'granted', 'granted']);
 });
