@@ -36,7 +36,8 @@ const whileFar: Record<number, ((limit: number) => string) | undefined> = {
 
 const most = 5;
 const patience = 10_000;
-const laterLook: PositionOptions = { timeout: patience, isQuiet: true };
+/** An iPhone without satellites in sight needs more than ten seconds. */
+const laterLook: PositionOptions = { timeout: 15_000, isQuiet: true };
 
 /**
  * Reads the phone's position, and up to five times more while it is too far from the store. After `stop`, no callback
