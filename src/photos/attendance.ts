@@ -31,10 +31,11 @@ export const offline = `Không có kết nối. Vui lòng kiểm tra lại kết
 
 /** Sends an attendance mark with its photo and tells the user the outcome. Returns whether the server accepted it. */
 export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {
-  const { started, outcome } = sending(photo, mode);
-  let reply = await outcome.catch(notSent);
-  // An iPhone cuts off a request when the user leaves the application. The send at their return may have joined it.
-  if (mode === 'UPLOAD' && !started && statusOf(reply) === 0) reply = await sending(photo, mode).outcome.catch(notSent);
+  const attempt = () => sendAttendant(photo, mode).catch(notSent);
+  let reply = await attempt();
+  // An iPhone cuts off all connections when the user leaves the application. The send at their return may have joined a
+  // request from before, or may fail at once because it uses an old connection.
+  if (mode === 'UPLOAD' && statusOf(reply) === 0) reply = await attempt();
   const accepted = isAccepted(attendance, reply);
   const text = textOf(reply);
   if (statusOf(reply) === 0) ToastError(text);
@@ -49,11 +50,9 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
  * Sends a mark and returns the reply: status 100 if it is accepted, 0 if no answer came. Rejects when the photo cannot
  * be read.
  */
-export const sendAttendant = (photo: Partial<PhotoInfo>): Promise<UploadReply> => sending(photo, 'TAKE').outcome;
-
-/** The user waits for a mark just taken, so it does not wait until earlier marks are sent again. */
-const sending = (photo: Partial<PhotoInfo>, mode: AttendanceMode) =>
-  once(`mark ${photo.photoPath}`, () => (mode === 'TAKE' ? send(photo) : marksInTurn(() => send(photo))));
+export const sendAttendant = (photo: Partial<PhotoInfo>, mode: AttendanceMode = 'TAKE'): Promise<UploadReply> =>
+  // The user waits for a mark just taken, so it does not wait until earlier marks are sent again.
+  once(`mark ${photo.photoPath}`, () => (mode === 'TAKE' ? send(photo) : marksInTurn(() => send(photo)))).outcome;
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   // While the mark waited, it may have been deleted, or another user may have signed in.

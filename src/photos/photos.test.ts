@@ -58,6 +58,12 @@ describe('an attendance mark', () => {
     expect([await Promise.all(sends), sent.length, await flags()]).toEqual([[false, true], 2, ['11', '00']]);
   });
 
+  test('is sent again when the first request after a return fails', async () => {
+    answer.mockRejectedValueOnce(new Error('Network request failed')).mockResolvedValue({ status: 100 });
+    expect([await uploadAttendant(mark, 'UPLOAD'), await flags()]).toEqual([true, ['11', '00']]);
+    expect(ToastError).not.toHaveBeenCalled();
+  });
+
   test('just taken does not wait until photos and earlier marks are sent, and these leave room for its checks', async () => {
     answer.mockResolvedValue({ status: 100 });
     let end = () => {};

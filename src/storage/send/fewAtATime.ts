@@ -26,4 +26,4 @@ function fewAtATime(atOnce: number) {
 export const inTurn = fewAtATime(2);
 
 /** For attendance marks that are sent again. They do not wait until photos of reports are sent. */
-export const marksInTurn = fewAtATime(2);
+export const marksInTurn = fewAtATime(1);
