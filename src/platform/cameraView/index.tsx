@@ -37,7 +37,9 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
         // If an Android phone has too little memory for the whole picture, it returns a smaller one.
         const how = { ...options, imageType: 'jpg', maxDownsampling: 4 } as const;
         // A camera that has just been opened refuses its first shots.
-        const shot = await soon(async () => camera.current?.takePictureAsync(how), 15);
+        const taken = soon(async () => camera.current?.takePictureAsync(how), 15);
+        // A phone may never answer if the user leaves the application during the shot, for example for a call.
+        const shot = await Promise.race([taken, new Promise<undefined>((late) => setTimeout(late, 30_000))]);
         if (!shot) throw new Error('Máy ảnh đã đóng');
         const { uri, width, height, base64 } = shot;
         return { uri, width, height, base64 };
