@@ -28,8 +28,15 @@ export function uncutInTurn() {
     });
 }
 
+let begin: () => void;
+/** Resolves when a restart begins. */
+export const restarting = new Promise<void>((resolve) => {
+  begin = resolve;
+});
+
 /** Restarts when all work of `uncut` has ended. If the phone does not restart after all, the application goes on. */
 export function restartBetween(restart: () => Promise<void>): Promise<void> {
+  begin();
   const ended = within(30_000, busy).catch(() => undefined);
   const accepted = ended.then(restart);
   // The restart follows soon after the phone's answer.

@@ -2,6 +2,7 @@ import { Accuracy, type LocationObject, startLocationUpdatesAsync, stopLocationU
 import { defineTask } from 'expo-task-manager';
 import { APPNAME, DEFAULT_COLOR } from '@/editions/config';
 import { onAppState } from '../appState';
+import { restarting } from '../restarts';
 import { read } from './read';
 import type { Position, WatchOptions } from './types';
 
@@ -13,8 +14,9 @@ let tell: ((position: Position) => unknown) | undefined;
 defineTask<{ locations: LocationObject[] }>(task, async ({ data, error }) => {
   if (error) return console.warn('position watch', error.message);
   const newest = data.locations.at(-1);
-  // The phone lets the application work until this has ended.
-  if (newest) await tell?.(read(newest));
+  // The phone lets the application work until this has ended. If a restart cut it off, Android would wait for its end
+  // and never start the application's timers in the background again.
+  if (newest) await Promise.race([tell?.(read(newest)), restarting]);
 });
 
 /**
