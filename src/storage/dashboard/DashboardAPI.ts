@@ -160,9 +160,14 @@ const displayStatus = from('dashboard/displaystatus');
 
 /** Loads the server's figures when a screen shows them. */
 export const DashboardAPI = {
-  /** Reports the employee's phone and its position. */
+  /**
+   * Reports the employee's phone and its position. The next position waits for the reply, which may never come if the
+   * network breaks off on the way.
+   */
   LogUserAccess: async (fix: LocationFix) =>
-    request(from('dashboard/loginapp', { method: 'POST' }), { body: await accessLog(await device.uniqueId(), fix) }),
+    request(from('dashboard/loginapp', { method: 'POST', patience: 30_000 }), {
+      body: await accessLog(await device.uniqueId(), fix),
+    }),
 
   /** The statistics of a store, in the server's order. */
   GetDataDashboardByShop: (ShopId: Id, onItems: On<DashboardItem[]>) =>
