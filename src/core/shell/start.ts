@@ -1,6 +1,8 @@
 import { edition } from '@/editions/config';
 import { getPhotosDeleteByDate } from '@/photos/cleanUp';
 import { keepLostPictures } from '@/photos/NativeCamera';
+import { isPicking } from '@/platform/camera';
+import { restart } from '@/platform/updates';
 import { UpGradeDB } from '@/storage/database';
 import { takeOverDrafts } from '@/storage/drafts/drafts';
 import { sendAndTell } from '@/storage/send/photoFiles';
@@ -38,7 +40,10 @@ export function startServices() {
 export async function goOnForEmployee() {
   // A new build may need new tables or columns. A download would add them, too, but may not be possible here.
   await UpGradeDB();
-  void keepLostPictures();
+  const pictures = keepLostPictures();
+  // Android has replaced the application's window behind the open camera, but not ended the application. The camera
+  // still waits for the old window, and opens again only after a restart.
+  if (isPicking()) return pictures.finally(restart);
   openSession().catch((error) => console.log(`session: ${error}`));
   takeOverDrafts().catch((error) => console.log(`drafts: ${error}`));
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
