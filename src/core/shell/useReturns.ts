@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { isPicking } from '@/platform/camera';
 import { restart } from '@/platform/updates';
 import { useForeground } from '../events/hooks';
+import { TODAY, today } from '../format/dates';
 import { AppCreateAction } from '../state/actions';
 import { useAppDispatch, useAppState } from '../state/store';
 import { hasUnsaved } from '../view/unsaved';
@@ -15,8 +16,11 @@ export function useReturns(lookForInApp: () => unknown) {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
 
   const isDue = useRef(false);
-  useForeground((left) => {
+  useForeground(async (left) => {
     isDue.current ||= isOutdated(left);
+    // While the user is away, Android stops the timers, and with them every request. A send of yesterday then ends right
+    // after the return, and must not keep yesterday's stores on the screen.
+    if (isDue.current && today() !== TODAY && hasUnsaved()) await new Promise((later) => setTimeout(later, 1000));
     // A restart would lose a photo that is being taken, entries that only a screen has, and the answer to what is being
     // sent.
     if (isDue.current && !isPicking() && !hasUnsaved()) return void restart();
