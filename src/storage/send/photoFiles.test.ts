@@ -1,3 +1,4 @@
+import { hasUnsaved } from '@/core/view/unsaved';
 import { files } from '@/platform/files';
 import { fakeShortToasts } from '@/platform/shortToast/index.fake';
 import * as sqlite from '@/platform/sqlite';
@@ -64,6 +65,14 @@ test('every file arrives once, a few at a time, however often it is asked for', 
   await quiet();
   expect(accepted.sort()).toEqual(whole(...many).sort());
   expect([most, told.mock.calls.length, fakeShortToasts.length, await unsent()]).toEqual([2, 30, 30, 0]);
+});
+
+test('the application may begin a new day while files are still being sent', async () => {
+  await take(...many);
+  await PostFile();
+  expect(hasUnsaved()).toBe(false);
+  await quiet();
+  expect(await unsent()).toBe(0);
 });
 
 test('a refused file stays and says so, and the next run takes only what is left', async () => {

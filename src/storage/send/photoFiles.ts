@@ -39,13 +39,18 @@ interface Outcome {
   reply?: UploadReply;
 }
 
-/** Sends the file of a photo unless the server has it or the photo is gone. */
-export const sendPhotoFile = (photo: Photo, bodyOf = usualBody) =>
-  once(serverPath(photo.photoDate, photo.photoPath), async (): Promise<Outcome> => {
+/**
+ * Sends the file of a photo unless the server has it or the photo is gone. A restart may cut it off, because each start
+ * sends all waiting files. On Android they wait whenever the user leaves the application, maybe until the next day.
+ */
+export const sendPhotoFile = (photo: Photo, bodyOf = usualBody) => {
+  const send = async (): Promise<Outcome> => {
     const outcome = await inTurn(() => transfer(photo, bodyOf));
     if (outcome.accepted) await markAccepted(photo);
     return outcome;
-  });
+  };
+  return once(serverPath(photo.photoDate, photo.photoPath), send, true);
+};
 
 async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome> {
   const { id, photoDate, photoPath } = photo;
