@@ -70,7 +70,7 @@ export function ShopInfoEdit({ navigation, route }: ScreenProps<{ shopinfo?: Fac
                 title="Diện tích (m²)"
                 editable
                 value={shownNumber(store.storeSize)}
-                keyboardType="numeric"
+                keyboardType="number-pad"
                 handleChangeForm={(text) => edit({ storeSize: typedNumber(text) })}
               />
             </View>

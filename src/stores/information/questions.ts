@@ -28,6 +28,7 @@ const kinds: Record<string, Asking> = {
   number: (field, held) => ({
     ...text(field, held),
     kind: 'number',
+    keyboard: 'number-pad',
     value: shownNumber(held),
     write: (typed) => ({ [field.key]: typedNumber(typed) }),
   }),

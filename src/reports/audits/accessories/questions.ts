@@ -49,6 +49,7 @@ export function questionOf<Change>(
       return {
         ...common,
         kind: 'number',
+        keyboard: 'number-pad',
         placeholder: `Nhập ${name}`,
         value: shownNumber(answer.numberVal),
         write: (text) => write({ numberVal: typedNumber(text) }),

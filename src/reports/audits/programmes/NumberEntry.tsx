@@ -23,7 +23,7 @@ export function NumberEntry({ value, isWhole, onChange, ...field }: Props) {
   return (
     <FormGroup
       {...field}
-      keyboardType="numeric"
+      keyboardType={isWhole ? 'number-pad' : 'numeric'}
       selectTextOnFocus
       // Show the text as it was typed, because the value may lack its decimals.
       value={numberIn(typed) === value ? typed : (value ?? '')}

@@ -39,7 +39,7 @@ export function LodgingPoint({ hasWay, needsKmFirst, hidesNone, hotelHint, ...pr
           placeholder={`Tổng Km di chuyển (${Number(point.eatDay) || 0} Ngày)`}
           iconName="road"
           isRequire
-          keyboardType="numeric"
+          keyboardType="number-pad"
           // The distance that is being computed would replace what the user types.
           editable={!points.isComputing}
           typeFilter={TYPE.TYPE_KM_DISTANCE}

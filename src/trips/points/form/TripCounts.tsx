@@ -16,7 +16,7 @@ export const TripCounts = ({ trip, onChange }: Props) => (
       placeholder="Số ngày bạn ăn uống trong chuyến đi công tác"
       iconName="comment"
       isRequire
-      keyboardType="numeric"
+      keyboardType="number-pad"
       typeFilter={TYPE.TYPE_LUNCH}
       itemValue={shownNumber(trip.dayValue)}
       onChangeText={(text) => onChange({ dayValue: typedNumber(text) ?? 0 })}
