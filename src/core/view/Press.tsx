@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useLayoutEffect, useRef } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { labelOf } from './label';
 
@@ -9,12 +9,21 @@ interface Props extends Omit<PressableProps, 'style' | 'onPress'> {
 }
 
 /** Anything that can be pressed, by default a button for screen readers. It is paler while it is pressed. */
-export const Press = ({ style, onPress, 'aria-label': label, ...rest }: Props) => (
-  <Pressable
-    role="button"
-    aria-label={labelOf(label)}
-    onPress={onPress && (() => void onPress())}
-    style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
-    {...rest}
-  />
-);
+export function Press({ style, onPress, 'aria-label': label, ...rest }: Props) {
+  const latest = useRef(onPress);
+  useLayoutEffect(() => {
+    latest.current = onPress;
+  });
+  // A busy phone delivers the last typed letter and the press together. React renders the letter in a microtask, so a
+  // later one calls a handler that knows the letter.
+  const press = () => queueMicrotask(() => void latest.current?.());
+  return (
+    <Pressable
+      role="button"
+      aria-label={labelOf(label)}
+      onPress={onPress && press}
+      style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { render, screen } from '@testing-library/react-native';
+import { act, useState } from 'react';
+import { TextInput } from 'react-native';
+import { Press } from './Press';
+
+test('a press knows a letter that was typed right before it, even if a busy phone delivers both together', async () => {
+  const send = jest.fn();
+  function Form() {
+    const [text, setText] = useState('');
+    return (
+      <>
+        <TextInput aria-label="Ghi chú" value={text} onChangeText={setText} />
+        <Press aria-label="Gửi" onPress={() => send(text)} />
+      </>
+    );
+  }
+  await render(<Form />);
+  const { onClick } = screen.getByLabelText('Gửi').props;
+  // Like a phone, React's own `act` renders once after both.
+  act(() => {
+    screen.getByLabelText('Ghi chú').props.onChangeText('Xong');
+    onClick({});
+  });
+  await Promise.resolve();
+  expect(send.mock.calls).toEqual([['Xong']]);
+});
