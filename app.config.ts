@@ -60,7 +60,11 @@ const config: ExpoConfig = {
       LSApplicationQueriesSchemes: ['tel', 'itms-services'],
       // The language of the system's own words in the application, as on the buttons of its camera.
       CFBundleDevelopmentRegion: 'vi',
+      // Firebase only gives out push tokens. It must not change how the application receives messages.
+      FirebaseAppDelegateProxyEnabled: false,
     },
+    // Firebase's settings of this edition; without them the server gets the token of Apple's push service.
+    googleServicesFile: process.env.GOOGLE_SERVICES_PLIST,
   },
   android: {
     package: id,

@@ -1,13 +1,24 @@
+import { requireOptionalNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 import { recordIn } from '@/core/format/read';
 import { appState, onAppState } from '../appState';
 import { keyValue } from '../keyValue';
 import type { PushData, PushHandlers, PushMessage } from './types';
 
-export const pushToken = async (): Promise<string> => (await Notifications.getDevicePushTokenAsync()).data;
+/** Part of builds for iPhones that have Firebase's settings. */
+const firebase = requireOptionalNativeModule<{ tokenFor?(appleToken: string): Promise<string> }>('FirebaseToken');
+
+/** The server sends through Firebase, which doesn't know the tokens of Apple's push service. */
+const forServer = async (token: string) => (await firebase?.tokenFor?.(token)) ?? token;
+
+export const pushToken = async () => forServer((await Notifications.getDevicePushTokenAsync()).data);
 
 export function onTokenRefresh(listener: (token: string) => void) {
-  const subscription = Notifications.addPushTokenListener(({ data }) => listener(data));
+  const subscription = Notifications.addPushTokenListener(({ data }) => {
+    forServer(data)
+      .then(listener)
+      .catch((error) => console.log(`push token: ${error}`));
+  });
   return () => subscription.remove();
 }
 

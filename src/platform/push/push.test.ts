@@ -2,9 +2,14 @@ import { waitFor } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
 import { fakeApp } from '../appState/index.fake';
 import { keyValue } from '../keyValue';
-import { registerPush } from './index.ts';
+import { onTokenRefresh, pushToken, registerPush } from './index.ts';
 
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: () => ({ tokenFor: async (appleToken: string) => `firebase-${appleToken}` }),
+}));
 jest.mock('expo-notifications', () => ({
+  getDevicePushTokenAsync: async () => ({ data: '1f' }),
+  addPushTokenListener: jest.fn(),
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
@@ -69,4 +74,12 @@ test('a return that restarts the application opens the tapped message after the 
   fakeApp.go('active');
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
   expect(await startWith()).toBeNull();
+});
+
+test('an iPhone gives the server tokens to which Firebase can send', async () => {
+  expect(await pushToken()).toBe('firebase-1f');
+  const hear = jest.fn();
+  onTokenRefresh(hear);
+  jest.mocked(Notifications.addPushTokenListener).mock.lastCall?.[0]({ type: 'ios', data: '2f' });
+  await waitFor(() => expect(hear).toHaveBeenCalledWith('firebase-2f'));
 });
