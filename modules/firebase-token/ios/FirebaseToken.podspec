@@ -6,17 +6,18 @@ Pod::Spec.new do |s|
   s.author         = 'Quellora'
   s.homepage       = 'https://docs.expo.dev/modules/'
   s.source         = { git: '' }
-  s.platforms      = { ios: '16.4' }
   s.swift_version  = '5.9'
   s.static_framework = true
   s.source_files   = '*.swift'
-  s.dependency 'ExpoModulesCore'
 
-  # Only a build with Firebase's settings contains Firebase. Expo makes the pods that are named here importable from
-  # Swift, which Firebase's own Swift code needs of the last two.
-  if Dir.glob(File.join(Pod::Config.instance.project_root, '*', 'GoogleService-Info.plist')).any?
-    s.dependency 'FirebaseMessaging', '~> 12.0'
-    s.dependency 'FirebaseCore'
-    s.dependency 'GoogleUtilities'
-  end
+  # Builds without Firebase's settings contain neither this module nor Firebase, because Expo leaves out a module that
+  # is for another system.
+  has_settings = Pod::Config.instance.project_root.glob('*/GoogleService-Info.plist').any?
+  s.platforms      = has_settings ? { ios: '16.4' } : { osx: '11.0' }
+
+  s.dependency 'ExpoModulesCore'
+  s.dependency 'FirebaseCore'
+  s.dependency 'FirebaseMessaging', '~> 12.0'
+  # Firebase's own Swift code imports this pod. Expo makes only the pods that are named here importable from Swift.
+  s.dependency 'GoogleUtilities/NSData+zlib'
 end

@@ -1,15 +1,11 @@
 import ExpoModulesCore
-
-#if canImport(FirebaseMessaging)
 import FirebaseCore
 import FirebaseMessaging
-#endif
 
 public final class FirebaseTokenModule: Module {
   public func definition() -> ModuleDefinition {
     Name("FirebaseToken")
 
-    #if canImport(FirebaseMessaging)
     AsyncFunction("tokenFor") { (appleToken: String, promise: Promise) in
       if FirebaseApp.app() == nil {
         FirebaseApp.configure()
@@ -24,7 +20,6 @@ public final class FirebaseTokenModule: Module {
       }
     }
     .runOnQueue(.main)
-    #endif
   }
 }
 

@@ -5,11 +5,11 @@ import { appState, onAppState } from '../appState';
 import { keyValue } from '../keyValue';
 import type { PushData, PushHandlers, PushMessage } from './types';
 
-/** Part of builds for iPhones that have Firebase's settings. */
-const firebase = requireOptionalNativeModule<{ tokenFor?(appleToken: string): Promise<string> }>('FirebaseToken');
+/** Only in builds for iPhones that have Firebase's settings: their server sends through Firebase. */
+const firebase = requireOptionalNativeModule<{ tokenFor(appleToken: string): Promise<string> }>('FirebaseToken');
 
-/** The server sends through Firebase, which doesn't know the tokens of Apple's push service. */
-const forServer = async (token: string) => (await firebase?.tokenFor?.(token)) ?? token;
+/** An iPhone has a token of Apple's push service, for which Firebase gives out one of its own. */
+const forServer = async (token: string) => (firebase ? firebase.tokenFor(token) : token);
 
 export const pushToken = async () => forServer((await Notifications.getDevicePushTokenAsync()).data);
 
