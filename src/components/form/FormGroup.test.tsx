@@ -79,3 +79,13 @@ test('a field that a list reuses for another row loses the focus', async () => {
   await screen.rerender(inRow(9, ''));
   expect(blur).toHaveBeenCalledTimes(1);
 });
+
+test('a field selects its text when it gets the focus, but not again while the user types', async () => {
+  await show({ editable: true, value: '5', selectTextOnFocus: true });
+  const selects = () => screen.getByLabelText('Ghi chú').props.selectTextOnFocus;
+  expect(selects()).toBe(true);
+  await fireEvent(screen.getByLabelText('Ghi chú'), 'focus');
+  expect(selects()).toBe(false);
+  await fireEvent(screen.getByLabelText('Ghi chú'), 'blur');
+  expect(selects()).toBe(true);
+});

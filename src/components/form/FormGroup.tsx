@@ -21,6 +21,7 @@ import { readable } from '@/core/view/readable';
 import { device } from '@/platform/device';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { useFaultMark } from './fault';
+import { selectsText } from './selectsText';
 
 export interface FormGroupProps {
   /** Label line above the text. */
@@ -161,7 +162,7 @@ export function FormGroup(props: FormGroupProps) {
           keyboardType={props.keyboardType}
           returnKeyType={props.returnKeyType ?? 'done'}
           blurOnSubmit={props.blurOnSubmit ?? true}
-          selectTextOnFocus={props.selectTextOnFocus}
+          selectTextOnFocus={props.selectTextOnFocus && selectsText(focused)}
           focusable={props.isFocusable}
           clearButtonMode={props.clearButtonMode || 'while-editing'}
           onChangeText={(next) => {

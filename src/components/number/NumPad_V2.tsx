@@ -87,7 +87,6 @@ export function NumPad_V2<Item>({
         autoCorrect={false}
         returnKeyType="next"
         blurOnSubmit={false}
-        selectTextOnFocus
         style={[
           styles.input,
           { color: colors.dark, outlineColor: colors.accent },

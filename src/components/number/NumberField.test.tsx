@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { RowIndex } from '@/components/list/rowIndex';
 import { configureStore } from '@/core/state/store';
 import { NumberField } from './NumberField';
+import { NumPad_V2 } from './NumPad_V2';
 
 test('a field that a list reuses for another row is left first', async () => {
   const store = configureStore();
@@ -25,4 +26,17 @@ test('a field that a list reuses for another row is left first', async () => {
   await fireEvent(screen.getByLabelText('Giá Tivi 1'), 'focus');
   await screen.rerender(inRow(9, 8, 'Giá Tivi 2'));
   expect(left).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['NumberField', <NumberField key="field" label="Giá" value={5} onChange={jest.fn()} />],
+  ['NumPad_V2', <NumPad_V2 key="pad" placeholderText="Giá" value={5} />],
+])('%s selects its number when it gets the focus, but not again while the user types', async (_, field) => {
+  await render(<Provider store={configureStore()}>{field}</Provider>);
+  const selects = () => screen.getByLabelText('Giá').props.selectTextOnFocus;
+  expect(selects()).toBe(true);
+  await fireEvent(screen.getByLabelText('Giá'), 'focus');
+  expect(selects()).toBe(false);
+  await fireEvent(screen.getByLabelText('Giá'), 'blur');
+  expect(selects()).toBe(true);
 });

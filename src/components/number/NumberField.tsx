@@ -100,7 +100,7 @@ export function NumberField({
       autoCorrect={false}
       returnKeyType={index === undefined ? 'done' : 'next'}
       blurOnSubmit={false}
-      selectTextOnFocus={editable}
+      selectTextOnFocus={editable && rowInput.selectTextOnFocus}
       style={[
         styles.input,
         {

@@ -1,6 +1,7 @@
 import { useFlashListContext } from '@shopify/flash-list';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { selectsText } from '@/components/form/selectsText';
 import { RowIndex } from '@/components/list/rowIndex';
 
 interface RowField {
@@ -36,6 +37,7 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => u
   const row = use(RowIndex);
   const input = useRef<TextInput>(null);
   const focused = useRef(false);
+  const [hasFocus, setHasFocus] = useState(false);
   const leave = useRef(onLeave);
 
   useEffect(() => {
@@ -65,8 +67,10 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => u
 
   return {
     ref: input,
+    selectTextOnFocus: selectsText(hasFocus),
     onFocus: () => {
       focused.current = true;
+      setHasFocus(true);
       leaveLast = () => {
         if (!focused.current) return;
         focused.current = false;
@@ -74,6 +78,7 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => u
       };
     },
     onBlur: () => {
+      setHasFocus(false);
       if (!focused.current) return;
       focused.current = false;
       onLeave?.();
