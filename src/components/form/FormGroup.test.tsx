@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
@@ -51,6 +51,17 @@ test('the end of editing reports the current text, also of an uncontrolled field
   await fireEvent.changeText(screen.getByLabelText('Ghi chú'), 'ab');
   await fireEvent(screen.getByLabelText('Ghi chú'), 'blur');
   expect(left.mock.calls).toEqual([['a'], ['ab']]);
+});
+
+test('the end of editing reports a letter that a busy phone delivers together with it', async () => {
+  const left = jest.fn();
+  await show({ editable: true, value: 'đi tr', onEndEditing: left });
+  const { onChangeText, onBlur } = screen.getByLabelText('Ghi chú').props;
+  await act(async () => {
+    onChangeText('đi trễ');
+    onBlur();
+  });
+  expect(left).toHaveBeenCalledWith('đi trễ');
 });
 
 test('a field keeps the typed text until its caller has one, and is empty when the caller clears that', async () => {

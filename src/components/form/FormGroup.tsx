@@ -102,7 +102,11 @@ export function FormGroup(props: FormGroupProps) {
   const [own, setOwn] = useState({ value: props.value, text: textOf(props.defaultValue) ?? '' });
   if (!Object.is(own.value, props.value)) setOwn({ value: props.value, text: '' });
   const text = props.value === null ? own.text : textOf(props.value);
-  const typed = useRef(textOf(props.defaultValue) ?? '');
+  // On a busy phone, the field may be left before it is rendered with its last letter.
+  const latest = useRef(textOf(props.defaultValue) ?? '');
+  useEffect(() => {
+    if (text !== undefined) latest.current = text;
+  });
   const box = useRef<View>(null);
   const field = useRef<TextInput>(null);
   const outer = inputRef && index ? inputRef[Number(index)] : props.inputRefFull;
@@ -166,7 +170,7 @@ export function FormGroup(props: FormGroupProps) {
           focusable={props.isFocusable}
           clearButtonMode={props.clearButtonMode || 'while-editing'}
           onChangeText={(next) => {
-            typed.current = next;
+            latest.current = next;
             fault.end();
             setOwn({ ...own, text: next });
             props.handleChangeForm?.(next);
@@ -174,7 +178,7 @@ export function FormGroup(props: FormGroupProps) {
           onSubmitEditing={() => props.onSubmitEditing?.()}
           onBlur={() => {
             setFocused(false);
-            props.onEndEditing?.(text ?? typed.current);
+            props.onEndEditing?.(latest.current);
           }}
           onFocus={() => {
             setFocused(true);
