@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -43,6 +43,8 @@ export function ItemInput<Key = undefined>(props: Props<Key>) {
   const canScan = editable && (isScanIMEI || isScanBarCode);
 
   const turn = () => {
+    // On a phone, it would cover the camera.
+    Keyboard.dismiss();
     wasRead.current = false;
     if (!isScanning) {
       closeLast?.();
