@@ -1,4 +1,4 @@
-import { checkIMEI2, fetchGet } from './common';
+import { checkIMEI, checkIMEI2, fetchGet } from './common';
 import { UploadData } from './earlier';
 
 const sent = jest.fn();
@@ -16,4 +16,16 @@ test('without a connection, fetchGet returns a list with a refusal, and a post r
     'http://localhost:4600/sellouts/checkimei2',
     { method: 'POST', body: '{"IMEI":"1","IMEI2":"2","ProductCode":"TV"}' },
   ]);
+});
+
+test('a sale does not wait for more than 15 seconds for the lookup of its serial number', async () => {
+  jest.useFakeTimers();
+  sent.mockImplementation(
+    (_, { signal }: { signal: AbortSignal }) =>
+      new Promise((_, fail) => signal.addEventListener('abort', () => fail(new Error('aborted')))),
+  );
+  const answer = checkIMEI('1');
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await answer).toBeNull();
+  jest.useRealTimers();
 });

@@ -8,8 +8,14 @@ const unreachable = () => [{ statusId: '404', messager: 'Không thể kết nố
 /** The reply of an address; a list with one refusal when there is none. */
 export const fetchGet = (address: string) => request<object>({ address, failure: unreachable });
 
-const serial: Endpoint<object | null> = { method: 'POST', address: URL_CHECK_IMEI, failure: null };
-const serialPair: Endpoint<object | null> = { method: 'POST', address: URL_CHECK_IMEI2, failure: null };
+// A sale is saved after this reply, or without it where the network gives none.
+const serial: Endpoint<object | null> = {
+  method: 'POST',
+  address: URL_CHECK_IMEI,
+  patience: 15_000,
+  failure: null,
+};
+const serialPair: Endpoint<object | null> = { ...serial, address: URL_CHECK_IMEI2 };
 
 /** Why the server refuses a serial number: an empty list if it accepts it, null without a valid answer. */
 export const checkIMEI = (imei: string, productCode?: string) =>
