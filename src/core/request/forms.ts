@@ -45,7 +45,8 @@ const formCompleted: Endpoint<ApiReply> = {
   patience: 30_000,
   failure: unreachable,
 };
-const formList: Endpoint<ApiReply | null> = { address: 'download/formlist', failure: null };
+/** Without a reply, the forms that were loaded last are shown. */
+const formList: Endpoint<ApiReply | null> = { address: 'download/formlist', patience: 30_000, failure: null };
 /** If no answer came, the reply is the `failure` below, which has no status. */
 export const formAnswers: Endpoint<Partial<ApiReply>> = {
   method: 'POST',
