@@ -1,3 +1,4 @@
+import { useLayoutEffect, useReducer, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
@@ -49,12 +50,24 @@ export function NumPad_V2<Item>({
   const colors = useColors();
   const rowInput = useRowInput(index, totalRow);
   const change = (next: number | null) => handerNumberChange?.(item as Item, next);
+  // A busy phone delivers several presses together, before the first one is rendered.
+  const latest = useRef(value);
+  const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+  useLayoutEffect(() => {
+    latest.current = value;
+  });
+  const press = (next: (value: Amount) => number | null) => {
+    latest.current = next(latest.current);
+    change(latest.current);
+    // The caller may have refused the number.
+    drawAgain();
+  };
   const step = (name: string, next: (value: Amount) => number | null) =>
     showIcon && (
       <Press
         aria-label={iconLabel(name)}
         disabled={!!upload}
-        onPress={() => change(next(value))}
+        onPress={() => press(next)}
         style={[styles.touch, upload && { opacity: 0.4 }]}
       >
         <View

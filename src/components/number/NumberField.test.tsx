@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { RowIndex } from '@/components/list/rowIndex';
 import { configureStore } from '@/core/state/store';
@@ -39,4 +40,29 @@ test.each([
   expect(selects()).toBe(false);
   await fireEvent(screen.getByLabelText('Giá'), 'blur');
   expect(selects()).toBe(true);
+});
+
+/** Refuses more than 4. */
+function Count() {
+  const [value, setValue] = useState<number | null>(1);
+  return <NumPad_V2 value={value} handerNumberChange={(_, next) => Number(next) <= 4 && setValue(next)} />;
+}
+
+test('each press on "+" counts, also if a busy phone delivers several together', async () => {
+  await render(
+    <Provider store={configureStore()}>
+      <Count />
+    </Provider>,
+  );
+  const press = (times: number) =>
+    act(async () => {
+      const { onClick } = screen.getByLabelText('Thêm').props;
+      for (let time = 0; time < times; time++) onClick({});
+    });
+  await press(2);
+  expect(screen.getByDisplayValue('3')).toBeTruthy();
+  await press(3);
+  expect(screen.getByDisplayValue('4')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('Bớt'));
+  expect(screen.getByDisplayValue('3')).toBeTruthy();
 });
