@@ -3,18 +3,19 @@ import { act, useState } from 'react';
 import { TextInput } from 'react-native';
 import { Press } from './Press';
 
+function Form({ send }: { send: (text: string) => void }) {
+  const [text, setText] = useState('');
+  return (
+    <>
+      <TextInput aria-label="Ghi chú" value={text} onChangeText={setText} />
+      <Press aria-label="Gửi" onPress={() => send(text)} />
+    </>
+  );
+}
+
 test('a press knows a letter that was typed right before it, even if a busy phone delivers both together', async () => {
   const send = jest.fn();
-  function Form() {
-    const [text, setText] = useState('');
-    return (
-      <>
-        <TextInput aria-label="Ghi chú" value={text} onChangeText={setText} />
-        <Press aria-label="Gửi" onPress={() => send(text)} />
-      </>
-    );
-  }
-  await render(<Form />);
+  await render(<Form send={send} />);
   const { onClick } = screen.getByLabelText('Gửi').props;
   // Like a phone, React's own `act` renders once after both.
   act(() => {
