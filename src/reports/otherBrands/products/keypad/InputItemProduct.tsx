@@ -27,7 +27,7 @@ function InputItemProduct({ payload }: SheetProps<Entry>) {
         setChosen(input);
       }}
       onChange={(values) => {
-        setNumbers({ ...numbers, ...values });
+        setNumbers((now) => ({ ...now, ...values }));
         onChange(row, values);
       }}
     />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shownNumber } from '@/components/number/rules';
 import { ToastError } from '@/core/overlay/toasts';
@@ -24,12 +24,24 @@ interface Props {
 
 /** The numbers of a model, typed with the keys below them. */
 export function NumberKeys({ inputs, numbers, chosen, onChoose, onChange, children }: Props) {
+  // A busy phone delivers several presses together, before the first one is rendered.
+  const latest = useRef({ numbers, chosen });
+  useLayoutEffect(() => {
+    latest.current = { numbers, chosen };
+  });
+  const choose = (input: ModelInput) => {
+    latest.current.chosen = input;
+    onChoose(input);
+  };
   const press = (key: string) => {
+    const { numbers, chosen } = latest.current;
     if (!chosen) return;
     const old = numbers[chosen.displayType];
     const { value, say } = afterKey(old, key, chosen);
     if (say) ToastError(say.text, say.title, 'top');
-    if (value !== old) onChange({ [chosen.displayType]: value });
+    if (value === old) return;
+    latest.current.numbers = { ...numbers, [chosen.displayType]: value };
+    onChange({ [chosen.displayType]: value });
   };
   return (
     <ScrollView contentContainerStyle={styles.sheet}>
@@ -40,7 +52,7 @@ export function NumberKeys({ inputs, numbers, chosen, onChoose, onChange, childr
             input={input}
             value={numbers[input.displayType]}
             isChosen={input.id === chosen?.id}
-            onPress={() => onChoose(input)}
+            onPress={() => choose(input)}
           />
         ))}
       </View>
