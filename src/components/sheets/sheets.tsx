@@ -18,6 +18,8 @@ interface SheetOptions {
   locked?: boolean;
   /** As high as the window. */
   full?: boolean;
+  /** It is so low that a message at the upper edge doesn't move it, so its keys work also while the message opens. */
+  staysPut?: boolean;
   onBeforeShow?: () => void;
   onClosed?: (result: unknown) => void;
 }
@@ -102,6 +104,7 @@ function openSheet<Payload, Result>(
         <Body payload={payload} close={close} hold={hold} />
       </SheetFrame>,
       {
+        staysPut: options.staysPut,
         onBack: () => options.locked || leave(),
         // The sheet is already off the screen, so don't wait until it has slid out.
         onGone: () => {

@@ -42,6 +42,8 @@ interface OverlayOptions {
   isDialog?: true;
   /** The keyboard stays open. Otherwise it closes, because it would cover half of what opens. */
   keepsKeyboard?: boolean;
+  /** A message at the upper edge doesn't move it, so taps count also while the message opens. */
+  staysPut?: boolean;
   /** Is called for the phone's back button while this is on top. */
   onBack?: () => void;
   /**
@@ -119,6 +121,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   const own = items.filter((item) => item.host === id);
   const top = own.at(-1);
   const dialog = own.findLast(({ isDialog }) => isDialog);
+  const isStill = top?.staysPut && strips.every(({ edge }) => edge === 'top');
   useEffect(() => {
     if (!top) return;
     return onBackButton(() => {
@@ -128,7 +131,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   }, [top]);
 
   return (
-    <StripFrame strips={strips} isFront={hosts.at(-1) === id} isMoving={isMoving} onMeasure={measureStrip}>
+    <StripFrame strips={strips} isFront={hosts.at(-1) === id} isMoving={isMoving && !isStill} onMeasure={measureStrip}>
       {children}
       {own.length > 0 && (
         // Not in a `GestureHandlerRootView`, which each window has already: on Android it would keep every touch from

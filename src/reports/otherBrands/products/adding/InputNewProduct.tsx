@@ -49,7 +49,7 @@ function AddNewListInput({ payload: { draft, inputs, add }, close }: SheetProps<
 }
 
 const askForPlace = registerSheet('SheetNewProduct', InputNewProduct);
-const askForNumbers = registerSheet('numbersOfNewProduct', AddNewListInput, { locked: true });
+const askForNumbers = registerSheet('numbersOfNewProduct', AddNewListInput, { locked: true, staysPut: true });
 
 /** Adds a model in two steps: its name and category, then its numbers. Returns whether it was added. */
 export async function addByHand(adding: Adding): Promise<boolean> {

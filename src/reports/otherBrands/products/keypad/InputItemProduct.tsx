@@ -34,4 +34,4 @@ function InputItemProduct({ payload }: SheetProps<Entry>) {
   );
 }
 
-export const enterNumbers = registerSheet('sheetInputProduct', InputItemProduct);
+export const enterNumbers = registerSheet('sheetInputProduct', InputItemProduct, { staysPut: true });
