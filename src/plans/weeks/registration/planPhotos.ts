@@ -31,7 +31,8 @@ export async function newPlanPhotos(source: PhotoSource): Promise<PlanPhoto[]> {
   return (images ?? []).map(({ uri, fileName }, index) => ({
     id: Date.now() + index,
     photoPath: uri,
-    fileName: fileName ?? `${uuid()}.jpg`,
+    // Each photo is sent as a JPEG. The phone's library may have it in another format, such as HEIC.
+    fileName: `${fileName?.replace(/\.\w+$/, '') || uuid()}.jpg`,
     dataUpload: 0,
   }));
 }

@@ -3,7 +3,7 @@ import type { PgPlanRow, PlanWeek } from '@/storage/plans/shiftPlans';
 import { runningWeek } from '../../parts/runningWeek';
 import { requestChecks, settingsIn, weekChecks } from './checks';
 import type { WeekKind } from './kinds';
-import { escapedName } from './planPhotos';
+import { escapedName, newPlanPhotos } from './planPhotos';
 import { accepted, carried, type Entries, hasEntry, keyOf, noShift, registered, shiftChoices, shownRows } from './rows';
 import { weekAction } from './weekAction';
 
@@ -187,6 +187,8 @@ test.each([
   expect(weekAction(week, { title: '', hasConfig: true })).toBe(action);
 });
 
-test('names of photos are written as the server reads them', () => {
+test('names of photos are written as the server reads them, and as those of JPEGs', async () => {
   expect(escapedName('ảnh 1.jpg')).toBe('%u1EA3nh%201.jpg');
+  const [picked] = await newPlanPhotos('library');
+  expect(picked?.fileName).toMatch(/^\d+\.jpg$/);
 });
