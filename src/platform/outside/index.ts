@@ -1,19 +1,25 @@
 import { File } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
-import { composeAsync } from 'expo-mail-composer';
+import { composeAsync, isAvailableAsync } from 'expo-mail-composer';
 import { shareAsync } from 'expo-sharing';
 import { Linking, Platform, Share } from 'react-native';
 import { files } from '../files';
 import { uuid } from '../uuid';
 import { openSystemWindow } from '../windows/system';
+import { openAddress } from './links';
 import type { Mail, ShareOptions } from './types';
 
 export { call, copyText, openAddress } from './links';
 
 export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
-/** Opens the mail composer; fails on a phone without a mail account. */
+/**
+ * Opens the mail composer. An iPhone has it only if Apple's mail application has an account. A mail without a text can
+ * then still be written in another application; others fail.
+ */
 export async function sendMail({ to, cc, subject, body, attachments = [] }: Mail): Promise<void> {
+  if (!body && !attachments.length && !(await isAvailableAsync()))
+    return openAddress(`mailto:${to}?subject=${encodeURIComponent(subject)}`);
   const uris = await Promise.all(attachments.map(files.url));
   const mail = { recipients: to, ccRecipients: cc, subject, body, isHtml: true, attachments: uris };
   await openSystemWindow(() => composeAsync(mail));
