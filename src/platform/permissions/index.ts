@@ -56,14 +56,11 @@ async function read(answer: Answer): Promise<PermissionState> {
 export const checkPermission = (permission: Permission) => read(permissions[permission].check());
 export const requestPermission = (permission: Permission) => read(permissions[permission].request());
 
-const ownPage = () => Linking.openSettings();
-/** Newer iPhones always open the application's own page instead, which has its location permission, too. */
-const iosLocation = () => Linking.openURL('App-Prefs:root=Privacy&path=LOCATION').catch(ownPage);
-
-const pages: Record<SettingsPage, { android: () => Promise<void>; ios: () => Promise<void> }> = {
-  application: { android: ownPage, ios: ownPage },
-  location: { android: () => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS'), ios: iosLocation },
-  locationPermission: { android: ownPage, ios: iosLocation },
-};
-
-export const openSettings = (page: SettingsPage) => pages[page][Platform.OS === 'ios' ? 'ios' : 'android']();
+/**
+ * Opens the application's own page, which also has its location permission. Apple refuses applications that open other
+ * pages of an iPhone's settings.
+ */
+export const openSettings = (page: SettingsPage): Promise<void> =>
+  page === 'location' && Platform.OS === 'android'
+    ? Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS')
+    : Linking.openSettings();
