@@ -65,6 +65,16 @@ const config: ExpoConfig = {
     },
     // Firebase's settings of this edition; without them the server gets the token of Apple's push service.
     googleServicesFile: process.env.GOOGLE_SERVICES_PLIST,
+    // Apple refuses an upload that does not say why it reads the free space. The library for files does that, and its
+    // own declaration is missing in the form in which it is built into the application.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1', '85F4.1'],
+        },
+      ],
+    },
   },
   android: {
     package: id,
