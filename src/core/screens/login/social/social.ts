@@ -1,6 +1,7 @@
 import { plainAlert } from '@/core/overlay/dialogs';
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
+import { holding } from '@/core/view/unsaved';
 import { signInAt } from '@/platform/socialSignIn';
 import type { SocialProvider } from '@/platform/socialSignIn/types';
 
@@ -47,7 +48,8 @@ const hasSignIn = (provider: ProviderName): provider is SocialProvider =>
  */
 export async function accountAt(provider: ProviderName) {
   if (!hasSignIn(provider)) return;
-  const { profile, identityToken } = await signInAt(provider);
+  // The return from the provider's page must not restart the application.
+  const { profile, identityToken } = await holding(signInAt(provider));
   if (!profile.email) return;
   const record: LinkRecord = { provider, status: 1, socialId: profile.email, profile: JSON.stringify(profile) };
   return { record, identityToken };
