@@ -23,3 +23,12 @@ test.each([
 ])('%s is opened as %s', (address, clean) => {
   expect(cleanURL(address)).toBe(clean);
 });
+
+test('a release asks for http addresses over https, because phones load nothing else', () => {
+  process.env.EXPO_PUBLIC_SERVER = 'https://field.example/';
+  jest.isolateModules(() => {
+    const release = require('./addresses');
+    expect(release.GetUrl('http://a.example/a.jpg')).toBe('https://a.example/a.jpg');
+    expect(release.cleanURL('http://a.example/x?y=http://b.example')).toBe('https://a.example/x?y=http://b.example');
+  });
+});

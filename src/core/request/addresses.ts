@@ -1,12 +1,16 @@
 import { URLDEFAULT } from '@/editions/config';
 
 /**
- * Returns the full address of a file: a path is one on the server, an address of any kind stays as it is. Undefined
- * without a path.
+ * In a release, phones load nothing over http. Servers may still send such addresses, mostly of files and pages that
+ * they also have on https.
  */
+const encrypted = (address: string) =>
+  URLDEFAULT.startsWith('https:') ? address.replace(/^http:/i, 'https:') : address;
+
+/** Returns the full address of a file: a path is one on the server. Undefined without a path. */
 export function GetUrl(path: unknown): string | undefined {
   if (!path || typeof path !== 'string') return undefined;
-  return /^[a-z][a-z0-9+.-]*:/i.test(path) ? path : URLDEFAULT + path.replace(/^\/+/, '');
+  return /^[a-z][a-z0-9+.-]*:/i.test(path) ? encrypted(path) : URLDEFAULT + path.replace(/^\/+/, '');
 }
 
 /**
@@ -16,5 +20,5 @@ export function GetUrl(path: unknown): string | undefined {
  */
 export function cleanURL(address: string): string | undefined {
   const url = URL.parse(address);
-  return url && /^https?:$/.test(url.protocol) ? url.href : undefined;
+  return url && /^https?:$/.test(url.protocol) ? encrypted(url.href) : undefined;
 }

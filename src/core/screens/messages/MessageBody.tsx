@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { GetUrl } from '@/core/request/addresses';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -21,7 +22,7 @@ export function MessageBody({ body, onLink }: Props) {
             <AppText numberOfLines={1} style={{ color: greylight }}>
               {'-'.repeat(31)}
             </AppText>
-            <Image source={{ uri: block.picture }} resizeMode="contain" style={styles.image} />
+            <Image source={{ uri: GetUrl(block.picture) }} resizeMode="contain" style={styles.image} />
           </View>
         ) : (
           <AppText key={index} selectable style={styles.text}>

@@ -9,6 +9,7 @@ import { linkOf } from '@/core/messages/pushLink';
 import type { MessageRow } from '@/core/messages/store';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
+import { GetUrl } from '@/core/request/addresses';
 import { isMainAddress } from '@/core/request/hosts';
 import { addressWithIdentity, personOf } from '@/core/request/identity';
 import { useColors } from '@/core/state/store';
@@ -63,7 +64,7 @@ export function MessagePage({ navigation, message, heading, renderBody }: Props)
 }
 
 /** Picture servers need the header, but must not get the session token. */
-const pictureAt = (uri: string) => ({ uri, headers: { Authorization: 'quellora' } });
+const pictureAt = (address: string) => ({ uri: GetUrl(address), headers: { Authorization: 'quellora' } });
 
 const identify = async (address: string) =>
   isMainAddress(address) ? addressWithIdentity(address, { joiner: '?appShare=', record: personOf }) : address;
