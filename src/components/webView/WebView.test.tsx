@@ -29,3 +29,13 @@ test('a page whose process the phone has ended loads again, but not over and ove
   await end();
   expect([created, fail].map((call) => call.mock.calls.length)).toEqual([1, 1]);
 });
+
+test('on Android, a page that only changes its address is not covered as if it were loading', async () => {
+  const tell = jest.fn();
+  await render(<WebView url="https://a.example/x" onLoading={tell} />);
+  const start = (loading: boolean) => view.onLoadStart?.({ nativeEvent: { loading } } as never);
+  start(false);
+  expect(tell).not.toHaveBeenCalled();
+  start(true);
+  expect(tell).toHaveBeenCalledWith(true);
+});

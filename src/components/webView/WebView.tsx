@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { WebView as PhoneView } from 'react-native-webview';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { device } from '@/platform/device';
 import { openAddress } from '@/platform/outside';
 import { PageError } from '../browser/PageError';
 import { answerTo } from './pageRequest';
@@ -64,7 +65,9 @@ export function WebView({
       setDisplayZoomControls={false}
       scalesPageToFit={fitsPage}
       injectedJavaScript={viewport && setViewport(viewport)}
-      onLoadStart={() => onLoading?.(true)}
+      // Android also reports a start when a page only changes its address, as many do at each of their steps. Then
+      // nothing loads, so no end may follow.
+      onLoadStart={({ nativeEvent }) => (nativeEvent.loading || device.os === 'ios') && onLoading?.(true)}
       onLoadEnd={() => onLoading?.(false)}
       onLoadProgress={({ nativeEvent }) => nativeEvent.progress === 1 && onLoading?.(false)}
       onHttpError={({ nativeEvent }) => onFail?.(nativeEvent.statusCode)}
