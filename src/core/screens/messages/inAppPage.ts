@@ -26,11 +26,15 @@ const script = `
     window.ReactNativeWebView.postMessage(link.getAttribute('href') || '');
   });`;
 
-/** The page of an in-app message. Its content is the server's HTML. */
+/**
+ * The page of an in-app message. Its content is the server's HTML. Pictures with http addresses are loaded over https,
+ * because phones load nothing else.
+ */
 export const inAppPage = ({ content, createdDate }: InAppMessage) => `<!doctype html>
 <html lang="vi">
 <head>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>${style}</style>
 </head>
