@@ -1,6 +1,6 @@
 import { deepEqual } from 'node:assert/strict';
 import { flow } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, messagesClosed, press } from '../gallery.ts';
 import { beginTrip, findAddress, findNoAddress } from '../trips.ts';
 import { bodies } from '../visit.ts';
 
@@ -57,7 +57,9 @@ export default [
       vehicle: 'DRIVING',
     });
     await shot('way');
+    await messagesClosed(page);
     await press(page, 'ĐÓNG');
+    await page.getByRole('button', { name: 'ĐÓNG', exact: true }).waitFor({ state: 'detached' });
     await shot('panel');
 
     // With another vehicle the distance has to be calculated again.
