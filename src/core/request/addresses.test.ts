@@ -30,5 +30,7 @@ test('a release asks for http addresses over https, because phones load nothing 
     const release = require('./addresses');
     expect(release.GetUrl('http://a.example/a.jpg')).toBe('https://a.example/a.jpg');
     expect(release.cleanURL('http://a.example/x?y=http://b.example')).toBe('https://a.example/x?y=http://b.example');
+    // Otherwise a training page that a message names with http would get the record of other pages, with the token.
+    expect(require('./hosts').isMainAddress('http://quellora.example/trainee/')).toBe(true);
   });
 });

@@ -1,4 +1,5 @@
 import { company, URL_UPLOAD_PHOTOS, URLDEFAULT, URLLogin } from '@/editions/config';
+import { cleanURL } from './addresses';
 
 const local = ['localhost', '127.0.0.1', '10.0.2.2'];
 const servers = [URLDEFAULT, URLLogin, URL_UPLOAD_PHOTOS].map((address) => new URL(address).hostname);
@@ -10,9 +11,9 @@ export const isOwnAddress = (address: string) => isOn([company.mainDomain, compa
 export const isMainAddress = (address: string) => isOn([company.mainDomain], address);
 
 function isOn(domains: readonly string[], address: string): boolean {
-  const url = URL.parse(address);
-  if (!url) return false;
-  const { protocol, hostname } = url;
+  const page = cleanURL(address);
+  if (!page) return false;
+  const { protocol, hostname } = new URL(page);
   const isServer = servers.includes(hostname);
   // A phone in development reaches the developer's own server by its address in the network.
   const isLocal = local.includes(hostname) || hostname.endsWith('.localhost') || (__DEV__ && isServer);
