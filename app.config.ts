@@ -96,6 +96,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     './scripts/withAppName.js',
+    './scripts/withAppTheme.js',
     './scripts/withDialler.js',
     './scripts/withoutFetch.js',
     './scripts/withOldStorage.js',

@@ -1,0 +1,15 @@
+const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
+
+const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
+
+const items = [
+  // Since Android 15, a text breaks its lines by the outlines of its letters, which can be wider than what React Native
+  // measures, mostly in Vietnamese. The last word of a button or label would then be missing.
+  { name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' },
+];
+
+module.exports = (config) =>
+  withAndroidStyles(config, (config) => {
+    for (const item of items) assignStylesValue(config.modResults, { add: true, parent: getAppThemeGroup(), ...item });
+    return config;
+  });
