@@ -1,4 +1,4 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
@@ -7,6 +7,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import { fontWeightBold } from '@/Themes/sizes';
 import { bar, font, radius, space, touch } from '@/Themes/tokens';
 import { headerColors } from './headerColors';
@@ -87,7 +88,7 @@ export function HeaderCustom({
   const busyText = busy && (busyTexts[iconRight ?? ''] ?? 'Đang gửi');
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingTop: insets.top }]}>
-      <StatusBar barStyle={readable('#fff', background) === '#fff' ? 'light-content' : 'dark-content'} />
+      <StatusIcons ground={background} />
       <View style={styles.row}>
         <View style={styles.side}>
           {leftFunc && (

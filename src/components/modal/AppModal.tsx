@@ -8,6 +8,7 @@ import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
 import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { useColors } from '@/core/state/store';
 import { Frame } from '@/core/view/Frame';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import { waitForTurn, windowClosed, windowCloses } from '@/platform/windows';
 import { Modal } from '@/platform/windows/Modal';
 import type { Turn } from '@/platform/windows/types';
@@ -77,6 +78,7 @@ function Page({ centred, children }: Pick<Props, 'centred' | 'children'>) {
   // `KeyboardAvoidingView` replaces its own bottom padding, also while there is no keyboard.
   return (
     <View style={[styles.window, !centred && { backgroundColor: light, paddingBottom: insets.bottom }]}>
+      {!centred && <StatusIcons ground={light} />}
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={useTakenHeight()}

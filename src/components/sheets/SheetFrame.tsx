@@ -8,6 +8,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Backdrop } from '@/core/overlay/Backdrop';
 import { TapShield } from '@/core/overlay/TapShield';
 import { useColors } from '@/core/state/store';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import { radius, shadow, space } from '@/Themes/tokens';
 
 interface Props {
@@ -75,6 +76,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
             move,
           ]}
         >
+          {full && <StatusIcons ground={colors.light} />}
           <GestureDetector gesture={drag}>
             <View style={styles.grip}>
               {!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}

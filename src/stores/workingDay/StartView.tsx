@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import { DayState } from './DayState';
 import { listWords } from './dayWords';
 import { type ListDay, useListDay } from './useListDay';
@@ -16,6 +17,7 @@ export function StartView({ onBack, ...day }: ListDay & { onBack?: () => void })
       style={{ backgroundColor: backgroundContent }}
       contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >
+      <StatusIcons ground={backgroundContent} />
       <Pressable accessible={false} disabled={busy} onPress={() => mark('1')} style={styles.area}>
         <DayState
           info={day.info}

@@ -1,12 +1,12 @@
 // What the headers of the homes are made of.
 import { DrawerActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { readable } from '@/core/view/readable';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import { font, space } from '@/Themes/tokens';
 
 export interface HeaderProps {
@@ -29,7 +29,7 @@ export function HeaderBand({ ground, style, children }: BandProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.band, { backgroundColor: ground, paddingTop: top + space.s }, style]}>
-      <StatusBar barStyle={readable('#fff', ground) === '#fff' ? 'light-content' : 'dark-content'} />
+      <StatusIcons ground={ground} />
       {children}
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormScroll } from '@/components/form/FormScroll';
 import { belowFocus } from '@/core/screens/login/LoginFields';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import { space } from '@/Themes/tokens';
 
 /** A screen in one colour, which scrolls above the keyboard. */
@@ -14,6 +15,7 @@ export function Ground({ color, children }: { color: string; children: ReactNode
       style={{ backgroundColor: color }}
       contentContainerStyle={[styles.page, { paddingTop: top + space.l, paddingBottom: bottom + space.l }]}
     >
+      <StatusIcons ground={color} />
       {children}
     </FormScroll>
   );

@@ -12,6 +12,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import type { MonthPlanShop } from '@/storage/plans/WorkingPlanAPI';
 import { distanceTo, exactDistance } from '@/stores/list/distance';
 import { usePosition } from '@/stores/list/usePosition';
@@ -47,6 +48,7 @@ export function SearchStore({ navigation, route }: ScreenProps<Params>) {
   return (
     <Page>
       <View style={[styles.head, { backgroundColor: light, paddingTop: top + space.s }]}>
+        <StatusIcons ground={light} />
         <FormGroup
           editable
           inputRefFull={field}
