@@ -56,6 +56,8 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
     <ScrollView
       ref={list}
       horizontal
+      // On an iPhone, a swipe beyond the last page then moves the pages around these, such as the tabs of a report.
+      bounces={false}
       contentOffset={start}
       scrollEnabled={swipe}
       snapToInterval={page}
