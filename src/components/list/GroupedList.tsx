@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, use, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type ReactElement, use, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, useWindowDimensions, type View } from 'react-native';
 import { FaultPlace, FaultRow, isAbout, Reveal } from '@/components/form/fault';
 import { FoldContext, useFoldingHeader } from '@/components/tabs/fold';
@@ -7,6 +7,7 @@ import { EmptyState } from '@/components/view/EmptyState';
 import { type finder, searched } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { useLater } from '@/core/view/useLater';
 import { font, space } from '@/Themes/tokens';
 import { headed, type Item, type Level } from './headed';
 import { PullDown } from './pullDown';
@@ -81,7 +82,7 @@ export function GroupedList<Row extends object>({
   const covered = use(FoldContext)?.top;
 
   // The letter that was typed shows at once, the rows it finds a moment later.
-  const wanted = useDeferredValue(search);
+  const wanted = useLater(search);
   const shown = searchIn ? searched(rows, wanted, searchIn, find) : rows;
   const items = headed(shown, levels, whole);
 

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
@@ -8,6 +8,7 @@ import type { finder } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { useLater } from '@/core/view/useLater';
 import { font, space } from '@/Themes/tokens';
 
 type Field<Row> = keyof Row & string;
@@ -43,7 +44,7 @@ export function PickList<Row extends object>(props: Props<Row>) {
   const { whole = props.rows, id, name, note, code, levels, numbering, searchFor = 'Tìm kiếm', find } = props;
   const [search, setSearch] = useState('');
   // Deferred like the search in the list, so that both change together.
-  const rows = useDeferredValue(search) ? whole : props.rows;
+  const rows = useLater(search) ? whole : props.rows;
   return (
     <>
       <SearchField placeholder={searchFor} value={search} onChange={setSearch} containerStyle={styles.search} />

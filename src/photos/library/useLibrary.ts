@@ -1,4 +1,5 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
+import { useLater } from '@/core/view/useLater';
 import { getAllPhotosLocal } from '@/storage/photos/photoReads';
 import { usePhotos } from '../usePhotos';
 import { type Grouping, libraryGroups } from './libraryGroups';
@@ -8,7 +9,7 @@ export function useLibrary() {
   const [grouping, setGrouping] = useState<Grouping>('shopId');
   const [photos] = usePhotos(getAllPhotosLocal, grouping);
   const [search, setSearch] = useState('');
-  const wanted = useDeferredValue(search);
+  const wanted = useLater(search);
   return {
     photos,
     grouping,

@@ -1,9 +1,10 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Card } from '@/components/view/Card';
 import { listIn } from '@/core/format/read';
 import { phrase, plainFinder, searched } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
+import { useLater } from '@/core/view/useLater';
 import { font, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { SearchLine } from '../../parts/SearchLine';
@@ -26,7 +27,7 @@ const searchIn = ['ShopName', 'ShopCode', 'Address', 'LevelName', 'AreaVN', 'Dea
 
 export function ViewDetailDashboard({ stores }: { stores: InactiveStoreRow[] }) {
   const [search, setSearch] = useState('');
-  const wanted = useDeferredValue(search);
+  const wanted = useLater(search);
   return (
     <>
       <SearchLine placeholder="Tìm kiếm" value={search} onChange={setSearch} />

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { toggled } from '@/components/chips/ChipBar';
@@ -9,6 +9,7 @@ import { chooseMonth } from '@/components/period/MonthSheet';
 import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
+import { useLater } from '@/core/view/useLater';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { FoldedRow } from '../../parts/FoldedRow';
@@ -66,7 +67,7 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
   // Filter the days a moment later, so that typing stays fast.
-  const wanted = useDeferredValue(search);
+  const wanted = useLater(search);
   const [opened, setOpened] = useState<readonly number[]>([]);
   // Days that the user opens during a search don't stay open after it.
   const [openedFound, setOpenedFound] = useState(opened);

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CalendarSelected } from '@/components/calendar/CalendarSelected';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
@@ -12,6 +12,7 @@ import { Button } from '@/components/view/Button';
 import { dayjs } from '@/core/format/dates';
 import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
+import { useLater } from '@/core/view/useLater';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import type { KPIEmployeeRow, KPIScoringLists, KPIStoreRow } from '@/storage/dashboard/kpiRequests';
 import { space } from '@/Themes/tokens';
@@ -59,7 +60,7 @@ function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
   const { height } = useWindowDimensions();
   const [state, setState] = useState(payload.state);
   const [search, setSearch] = useState('');
-  const wanted = useDeferredValue(search);
+  const wanted = useLater(search);
   const go = (change: Partial<ChooserState>) => {
     setState((known) => ({ ...known, ...change }));
     payload.onState(change);

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { told } from '@/core/request/told';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import { useLater } from '@/core/view/useLater';
 import { useLoaded } from '@/core/view/useLoaded';
 import { loadNear } from '@/storage/plans/near';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
@@ -38,7 +39,7 @@ export function ConfirmPlanOffice({ navigation }: ScreenProps) {
   const [isRefreshing, run] = useBusy();
   const [search, setSearch] = useState('');
   // The letter that was typed shows at once, the days it finds a moment later.
-  const wanted = useDeferredValue(search);
+  const wanted = useLater(search);
   return (
     <Page>
       <HeaderCustom title={menuNameVN || 'Xác nhận công'} leftFunc={navigation.goBack} />

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, use, useDeferredValue, useState } from 'react';
+import { type ReactElement, type ReactNode, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaultPlace, isAbout, useOnFault } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
@@ -6,6 +6,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
 import { groupedBy } from '@/core/format/lists';
+import { useLater } from '@/core/view/useLater';
 import { space } from '@/Themes/tokens';
 import { GroupListData } from './GroupListData';
 import { type ChoiceRule, choose, firstOfEach, type GroupedRow, type GroupKeys, isChosen, shownOf } from './grouping';
@@ -59,7 +60,7 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
 
   const find = (text: string, passes?: typeof filter) =>
     shownOf(rows, { search: text, searchIn, filter: passes, allWithoutChoice });
-  const shown = find(useDeferredValue(search), filter);
+  const shown = find(useLater(search), filter);
   const byTab = groupedBy<GroupedRow, string>(shown, keyTab);
   const withTab = new Set((searchesTabs ? shown : find('', filter)).map((row) => row[keyTab]));
   const tabs = firstOfEach(find(''), keyTab)

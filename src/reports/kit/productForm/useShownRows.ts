@@ -1,5 +1,6 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { finder } from '@/core/format/text';
+import { useLater } from '@/core/view/useLater';
 
 export type Filter = 'entered' | 'empty' | 'added' | 'wrong' | 'chosen';
 
@@ -24,7 +25,7 @@ export function useShownRows<Row extends object>(rows: readonly Row[], { id, sea
   const [filters, setFilters] = useState<Partial<Record<Filter, ReadonlySet<unknown>>>>({});
 
   // The letter that was typed shows at once, the rows it finds a moment later.
-  const found = finder(useDeferredValue(search));
+  const found = finder(useLater(search));
   const kept = Object.values(filters);
   const shown = rows.filter(
     (row) => found(...searchIn.map((name) => row[name])) && kept.every((ids) => ids.has(row[id])),
