@@ -79,8 +79,10 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
       {Array.from({ length: count }, (_, at) => {
         const visible = isVisible(at);
         return (
+          // Without `collapsable`, a phone would move everything in the page to another native view each time that
+          // `aria-hidden` changes, and a field there would lose the focus.
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its index
-          <View key={at} style={[{ width: page }, snapPage]} aria-hidden={!visible}>
+          <View key={at} style={[{ width: page }, snapPage]} collapsable={false} aria-hidden={!visible}>
             {(visible || seen.includes(at) || isEarly?.(at)) && (
               <LazyPage draw={() => renderPage(at)} visible={visible} />
             )}
