@@ -14,7 +14,8 @@ const folder = String(defaultDatabaseDirectory)
 
 export const openDatabase = onePerName(async (name) => {
   const file = await openDatabaseAsync(name, {}, folder);
-  await file.execAsync('PRAGMA journal_mode = WAL');
+  // After a restart, an iPhone may still be closing the previous connection, which locks the file for a moment.
+  await file.execAsync('PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL');
 
   const inTurn = uncutInTurn();
 
