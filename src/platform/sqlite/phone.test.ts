@@ -1,20 +1,30 @@
 // Tests the phone's variant with a stand-in for its native module, which answers late and in any order.
+
+import { openDatabase } from '.';
 import { sqliteCases } from './conformance';
 
 jest.mock('.', () => jest.requireActual('./index.ts'));
 jest.mock('expo-sqlite', () => {
   const { DatabaseSync } = jest.requireActual<typeof import('node:sqlite')>('node:sqlite');
   const files = new Map<string, InstanceType<typeof DatabaseSync>>();
+  const open = new Set<string>();
+  const full = new Set(['full.db']);
   const late = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 3));
   return {
     defaultDatabaseDirectory: '/data/user/0/app/files/SQLite',
     async openDatabaseAsync(name: string, _: object, folder: string) {
       if (folder !== '/data/user/0/app/databases') throw new Error(`unexpected folder ${folder}`);
       await late();
+      if (open.has(name)) throw new Error('this connection is shared, and Android may destroy it');
+      open.add(name);
       const file = files.get(name) ?? new DatabaseSync(':memory:');
       files.set(name, file);
       return {
-        execAsync: (sql: string) => late().then(() => file.exec(sql)),
+        async execAsync(sql: string) {
+          await late();
+          if (full.delete(name)) throw new Error('database or disk is full');
+          file.exec(sql);
+        },
         getAllAsync: (sql: string, params: string[]) => late().then(() => file.prepare(sql).all(...params)),
         async runAsync(sql: string, params: string[]) {
           await late();
@@ -22,10 +32,15 @@ jest.mock('expo-sqlite', () => {
           return { changes: Number(changes), lastInsertRowId: Number(lastInsertRowid) };
         },
         serializeAsync: () => late().then(() => file.serialize()),
-        closeAsync: late,
+        closeAsync: () => late().then(() => open.delete(name)),
       };
     },
   };
 });
 
 test.each(Object.entries(sqliteCases))('%s', (_, run) => run());
+
+test('after a failure, a database is opened with a new connection', async () => {
+  await expect(openDatabase('full.db')).rejects.toThrow('full');
+  expect(await (await openDatabase('full.db')).all('SELECT 1 AS one')).toEqual([{ one: 1 }]);
+});
