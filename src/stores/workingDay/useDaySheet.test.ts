@@ -48,6 +48,15 @@ test('the reasons for an unusual end are kept until the server has them, and not
   }
 });
 
+test('a day can start once the phone finds a position that was missing when the sheet opened', async () => {
+  const locate = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(position);
+  const sheet = { info: begins, position: undefined, locate, notes: { current: {} } };
+  const { result } = await renderHook(() => useDaySheet(sheet, jest.fn()));
+  expect(result.current.position).toBeUndefined();
+  await act(() => result.current.mark('1'));
+  expect(result.current.position).toBe(position);
+});
+
 test('a reason that the server already has is sent again, and the user is not asked for another', async () => {
   const { result } = await sheetOf({ ...runs, note: 'Họp' }, { current: {} });
   expect(result.current.asks.note).toBe(false);

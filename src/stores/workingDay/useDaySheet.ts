@@ -22,6 +22,10 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
   const isOver = info.isStartAction && info.isEndAction;
   const [position, setPosition] = useState(sheet.position);
   const address = useAddress(isOver ? undefined : position);
+  const locate = async () => {
+    const found = await sheet.locate();
+    if (found) setPosition(found);
+  };
   // Which reasons are asked for is decided when the sheet opens, so that a field does not disappear while the user
   // types.
   const [asks, setAsks] = useState({ note: false, noteEarly: false });
@@ -31,7 +35,7 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
     // A reason that was typed before the day starts belongs to another day. It is dropped even if no answer comes to
     // the start.
     if (!info.isStartAction) notes.current = {};
-    if (!position) void sheet.locate().then(setPosition);
+    if (!position) void locate();
     const note = !reasons().note && (await lacksAttendance(info));
     // This field is shown at once, because the other one has to wait for the server.
     setAsks({ note, noteEarly: false });
@@ -41,8 +45,10 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
   useEffect(() => void open(), []);
 
   const [busy, run] = useBusy();
-  const mark = (code: DayCode) =>
-    run(() =>
+  const mark = (code: DayCode) => {
+    // The checks tell the user to try again in a few seconds.
+    if (!position) void locate();
+    return run(() =>
       confirmAndSend({
         mayGo: () => runChecks(sheetChecks, { code, info, position, address, notes: reasons() }),
         question: dayQuestions[code],
@@ -54,5 +60,6 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
         },
       }),
     );
+  };
   return { position, address, asks, busy, mark };
 }
