@@ -15,6 +15,8 @@ import { useNextMark } from './useNextMark';
 jest.mock('@/core/overlay/toasts');
 
 const navigate = jest.fn();
+const isFocused = jest.fn(() => true);
+const navigation = { navigate, isFocused } as unknown as Navigation;
 const askNote = jest.fn();
 
 beforeEach(async () => {
@@ -30,7 +32,7 @@ async function open(config: object, workDate = today()) {
   const controller = bindController(store.dispatch);
   await controller.SetShopInfo({ shopId: 5, latitude: 10, longitude: 106, config: JSON.stringify(config) });
   await controller.SetReport({ shopId: 5, shopCode: 'S5', workDate, workStatus: 1 });
-  const { result } = await renderHook(() => useNextMark({ navigate } as unknown as Navigation, [], askNote), {
+  const { result } = await renderHook(() => useNextMark(navigation, [], askNote), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   return { press: () => act(() => result.current.take(0)) };
@@ -48,6 +50,13 @@ test('a mark opens the camera, or first the collection of positions if the store
     ['Camera', expect.objectContaining({ ...mark, guiId: expect.any(String) })],
     ['locationtracking', expect.objectContaining(mark)],
   ]);
+});
+
+test('the camera does not open for a store that the user has left during the checks', async () => {
+  const { press } = await open({});
+  isFocused.mockReturnValueOnce(false);
+  await press();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('somebody who has refused the location is asked again, and can then take the mark', async () => {

@@ -42,6 +42,8 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
   };
 
   const openCamera = (markIndex: number, more: Pick<TrackingParams, 'guiId' | 'photoDesc'>) => {
+    // The checks may take long. The user may have left meanwhile, and would take the photo for another store.
+    if (!navigation.isFocused()) return;
     const params: TrackingParams = {
       reportId: 1,
       photoType: markIndex,
