@@ -45,9 +45,10 @@ const saveMark: Save = async (saving) => {
   }
   let outcome: Outcome = 'ends';
   await OnTime(async () => {
-    if (isExported) await exportMark(saving);
     outcome = await keep(saving);
     emit('SYNC_DATA_ATT');
+    // Drawing on the picture takes long on a cheap phone, which may end the application meanwhile.
+    if (isExported) await exportMark(saving);
     await uploadAttendant(photo, 'TAKE');
   });
   return outcome;

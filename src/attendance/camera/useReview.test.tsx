@@ -4,6 +4,7 @@ import { onEvent } from '@/core/events/events';
 import { dayjs } from '@/core/format/dates';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
+import { saveSettings } from '@/core/session/settings';
 import { bindController } from '@/core/state/actions';
 import { configureStore } from '@/core/state/store';
 import { hasUnsaved } from '@/core/view/unsaved';
@@ -11,10 +12,12 @@ import { files } from '@/platform/files';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '@/storage/database';
+import { exportMark } from './exportMark';
 import { type ReviewParams, useReview } from './useReview';
 
 jest.mock('@/core/overlay/toasts');
 jest.mock('@/core/overlay/dialogs');
+jest.mock('./exportMark');
 
 const photo = { reportId: 1, photoType: '0', shopId: 5, photoDate: 20270104, photoPath: 'file://Camera/a.jpg' };
 const at = { shopLat: 10, shopLong: 106 };
@@ -30,7 +33,9 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 async function open(params: Partial<ReviewParams> = {}, config = '{}') {
   const store = configureStore();
-  await bindController(store.dispatch).SetShopInfo({ shopId: 5, config, cameraConfig: '{"timeOutSave":9000}' });
+  const controller = bindController(store.dispatch);
+  await controller.SetUserInfo({ employeeId: 1 });
+  await controller.SetShopInfo({ shopId: 5, config, cameraConfig: '{"timeOutSave":9000}' });
   const navigation = { dispatch, getState: () => ({ key: 'stack' }) } as unknown as Navigation;
   const view = await renderHook(() => useReview(navigation, { photo, ...params }), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -145,4 +150,13 @@ test('if the review closes during a slow send, the mark is still sent and no oth
   await act(async () => saved);
   expect([dispatch.mock.calls.length, changed.mock.calls.length]).toEqual([1, 2]);
   expect(await rows()).toEqual([{ photoType: '0', dataUpload: 1 }]);
+});
+
+test('a mark is kept before its copy for the gallery is drawn, because the phone may end the application there', async () => {
+  await saveSettings({ exportAttendant: true });
+  jest.mocked(exportMark).mockReturnValueOnce(new Promise(() => undefined));
+  const { result } = await open();
+  await act(async () => void result.current.save?.());
+  await wait(1);
+  expect([jest.mocked(exportMark).mock.calls.length, (await rows()).length]).toEqual([1, 1]);
 });
