@@ -3,6 +3,7 @@ import * as Location from 'expo-location';
 import * as MediaLibrary from 'expo-media-library';
 import * as Notifications from 'expo-notifications';
 import { Linking, Platform } from 'react-native';
+import { onAppState } from '../appState';
 import type { Permission, PermissionState, SettingsPage } from './types';
 
 type Answer = Promise<{ granted: boolean; canAskAgain: boolean }>;
@@ -33,8 +34,14 @@ function requestLocation(): Answer {
   return answer;
 }
 
+const checkLocation = () => exact(Location.getForegroundPermissionsAsync());
+
+// An iPhone closes its question and never answers the request if the user leaves the application, for example for a
+// call. On Android, the question itself counts as leaving.
+if (Platform.OS === 'ios') onAppState((state) => state === 'background' && answerEarlier?.(checkLocation()));
+
 const permissions: Record<Permission, { check: () => Answer; request: () => Answer }> = {
-  location: { check: () => exact(Location.getForegroundPermissionsAsync()), request: requestLocation },
+  location: { check: checkLocation, request: requestLocation },
   camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
   notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
   photos: {

@@ -1,4 +1,5 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { fakeApp } from '../appState/index.fake';
 import { checkPermission, requestPermission } from './index.ts';
 
 jest.mock('expo-media-library', () => ({}));
@@ -29,4 +30,12 @@ test('all who ask for the location get the answer, though an iPhone gives it onl
     .mockResolvedValue(granted);
   const answers = [1, 2, 3].map(() => requestPermission('location'));
   expect(await Promise.all(answers)).toEqual(['granted', 'granted', 'granted']);
+});
+
+test('a question that an iPhone closes when the user leaves the application counts as refused', async () => {
+  jest.mocked(requestForegroundPermissionsAsync).mockReturnValue(new Promise(() => undefined));
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain: true } as never);
+  const answers = [1, 2].map(() => requestPermission('location'));
+  fakeApp.go('background');
+  expect(await Promise.all(answers)).toEqual(['denied', 'denied']);
 });
