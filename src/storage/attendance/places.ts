@@ -47,7 +47,8 @@ type Content = { results?: unknown; routes?: unknown };
 
 const endpoint = (address: string): Endpoint<MapReply> => ({ method: 'POST', address, failure: null });
 const byAddress = endpoint('public/geoaddress');
-const byPosition = endpoint('public/geolatlng');
+/** A working day can't start before its address has been looked up. */
+const byPosition = { ...endpoint('public/geolatlng'), patience: 15_000 };
 const route: Endpoint<MapReply> = { ...endpoint('public/distanceaddress'), twice: true };
 
 /** Returns what the map service found, or null after a failure. */
