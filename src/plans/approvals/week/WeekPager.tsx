@@ -17,26 +17,36 @@ export function WeekPager({ weeks, index, onIndex }: Props) {
   const { primary, white } = useColors();
   return (
     <View style={[styles.pager, { backgroundColor: primary }]}>
-      <Arrow to="left" label="Tuần trước" color={white} onPress={() => index > 0 && onIndex(index - 1)} />
-      <View style={styles.weeks}>
-        <Carousel
-          count={weeks.length}
-          index={index}
-          onIndex={onIndex}
-          renderPage={(at) => (
-            <AppText maxFontSizeMultiplier={1} style={[styles.label, { color: white }]}>
-              {weeks[at]?.label}
-            </AppText>
-          )}
+      {/* The pages are as wide as the window from the start. If they became narrower after the first layout, a phone would
+      stop at another week and load it. */}
+      <Carousel
+        count={weeks.length}
+        index={index}
+        onIndex={onIndex}
+        renderPage={(at) => (
+          <AppText maxFontSizeMultiplier={1} style={[styles.label, { color: white }]}>
+            {weeks[at]?.label}
+          </AppText>
+        )}
+      />
+      <View style={styles.left}>
+        <Arrow to="left" label="Tuần trước" color={white} onPress={() => index > 0 && onIndex(index - 1)} />
+      </View>
+      <View style={styles.right}>
+        <Arrow
+          to="right"
+          label="Tuần sau"
+          color={white}
+          onPress={() => index < weeks.length - 1 && onIndex(index + 1)}
         />
       </View>
-      <Arrow to="right" label="Tuần sau" color={white} onPress={() => index < weeks.length - 1 && onIndex(index + 1)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  pager: { flexDirection: 'row', alignItems: 'center' },
-  weeks: { flex: 1, height: touch },
-  label: { lineHeight: touch, fontWeight: '700', textAlign: 'center' },
+  pager: { height: touch },
+  label: { lineHeight: touch, fontWeight: '700', textAlign: 'center', paddingHorizontal: touch },
+  left: { position: 'absolute', left: 0 },
+  right: { position: 'absolute', right: 0 },
 });
