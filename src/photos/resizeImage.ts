@@ -4,12 +4,15 @@ import { uuid } from '@/platform/uuid';
 import { storedPath } from '@/storage/photos/address';
 
 /**
- * Copies a picture into the photo folder, reduced to the size that the server needs. Returns its `photoPath` as `uri`,
- * or null when it cannot be saved.
+ * Copies a picture into a folder for photos, reduced to the size that the server needs. Returns its `photoPath` as
+ * `uri`, or null when it cannot be saved.
  */
-export async function resizeImage(address: string): Promise<{ uri: string; name: string } | null> {
+export async function resizeImage(
+  address: string,
+  folder: 'Photo' | 'Camera' = 'Photo',
+): Promise<{ uri: string; name: string } | null> {
   const name = `${uuid()}.jpg`;
-  const path = `Photo/${name}`;
+  const path = `${folder}/${name}`;
   try {
     await writeJpeg(address, path, 1280, 0.8).catch((error) => {
       console.log(`Error resizing image: ${error}`);

@@ -1,10 +1,8 @@
 import type { PhotoInfo } from '@/core/state/types';
+import { resizeImage } from '@/photos/resizeImage';
 import { letGo } from '@/platform/camera';
 import type { Shot } from '@/platform/cameraView/types';
-import { files } from '@/platform/files';
 import type { Position } from '@/platform/location/types';
-import { uuid } from '@/platform/uuid';
-import { storedPath } from '@/storage/photos/address';
 import { newPhoto, type PhotoTemplate } from '@/storage/photos/newPhoto';
 import type { CameraParams } from './modes';
 
@@ -18,9 +16,10 @@ export async function keepShot(
   { latitude, longitude, accuracy }: Fix = unknown,
   workStatus?: PhotoInfo['workStatus'],
 ): Promise<PhotoTemplate> {
-  const path = `Camera/${uuid()}.jpg`;
-  await files.keep(shot.uri, path);
+  // Phones take pictures of several megabytes, and the user waits until a mark is sent.
+  const file = await resizeImage(shot.uri, 'Camera');
   letGo(shot);
+  if (!file) throw new Error('Lỗi dữ liệu trong máy');
   const photo = newPhoto({
     shop: { shopId, shopCode, latitude: shopLat, longitude: shopLong },
     // The photo counts for today, even if the visit is of another day.
@@ -32,5 +31,5 @@ export async function keepShot(
     timeAs: 'YYYYMMDDHHmmss',
     fullTimeAs: 'YYYY/MM/DD HH:mm:ss',
   });
-  return { ...photo, photoPath: storedPath(path), latitude, longitude, accuracy, workStatus, dataLocation };
+  return { ...photo, photoPath: file.uri, latitude, longitude, accuracy, workStatus, dataLocation };
 }
