@@ -5,12 +5,13 @@ import { isAddress } from '../files/paths';
 import { fitInto, type ImageTools } from './types';
 
 export const writeJpeg: ImageTools['writeJpeg'] = async (address, path, side, quality) => {
-  const whole = await ImageManipulator.manipulate(address).renderAsync();
-  const smaller = await ImageManipulator.manipulate(whole).resize(fitInto(side, whole)).renderAsync();
+  const context = ImageManipulator.manipulate(address);
+  const whole = await context.renderAsync();
+  const smaller = await context.resize(fitInto(side, whole)).renderAsync();
   const { uri } = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  // The pixels are in native memory. Cheap phones may run out of it before the garbage collector frees them.
-  whole.release();
-  smaller.release();
+  // The pixels are in native memory, and the context holds them, too. Cheap phones may run out of it before the garbage
+  // collector frees them.
+  for (const object of [context, whole, smaller]) object.release();
   await files.keep(uri, path);
   new File(uri).delete();
 };
