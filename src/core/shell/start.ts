@@ -1,7 +1,6 @@
 import { edition } from '@/editions/config';
 import { getPhotosDeleteByDate } from '@/photos/cleanUp';
 import { keepLostPictures } from '@/photos/NativeCamera';
-import { isPicking } from '@/platform/camera';
 import { restart } from '@/platform/updates';
 import { UpGradeDB } from '@/storage/database';
 import { takeOverDrafts } from '@/storage/drafts/drafts';
@@ -36,14 +35,23 @@ export function startServices() {
   void CheckChagePass();
 }
 
+let windows = 0;
+
+/**
+ * Called for each window of the application. Android may replace the window while the application runs, for example
+ * behind the open camera, or because the phone changes the size of its display or letters.
+ */
+export function countWindow() {
+  windows++;
+}
+
 /** Runs for the signed-in employee, at the start or after a sign-in. */
 export async function goOnForEmployee() {
   // A new build may need new tables or columns. A download would add them, too, but may not be possible here.
   await UpGradeDB();
   const pictures = keepLostPictures();
-  // Android has replaced the application's window behind the open camera, but not ended the application. The camera
-  // still waits for the old window, and opens again only after a restart.
-  if (isPicking()) return pictures.finally(restart);
+  // The phone's camera and library belong to the first window. In another one, they open only after a restart.
+  if (windows > 1) return pictures.finally(restart);
   openSession().catch((error) => console.log(`session: ${error}`));
   takeOverDrafts().catch((error) => console.log(`drafts: ${error}`));
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
