@@ -7,7 +7,6 @@ import type { ShopInfo } from '@/core/state/types';
 import { holding } from '@/core/view/unsaved';
 import { letGo, lostPictures, pickPictures, takePicture } from '@/platform/camera';
 import type { PickedImage, PickerOptions } from '@/platform/camera/types';
-import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { uuid } from '@/platform/uuid';
@@ -130,7 +129,7 @@ const optionsOf = async (options: PickerOptions = {}): Promise<PickerOptions> =>
   Object.keys(options).length
     ? options
     : {
-        cameraType: device.os === 'android' ? 'front' : 'back',
+        cameraType: 'back',
         quality: 0.9,
         saveToPhotos: (await readSettings()).exportPhotoReport,
       };

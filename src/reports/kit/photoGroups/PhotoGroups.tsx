@@ -9,14 +9,13 @@ import { useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { useSelection } from '@/core/view/useSelection';
 import { SelectionBar } from '@/photos/grid/SelectionBar';
-import { device } from '@/platform/device';
 import { space } from '@/Themes/tokens';
 import { GroupRow } from './GroupRow';
 import { saveStampedCopy } from './stampedCopy';
 import type { Groups } from './useGroups';
 
 const stampedPhoto = {
-  cameraType: device.os === 'android' ? 'front' : 'back',
+  cameraType: 'back',
   quality: 0.9,
   saveToPhotos: false,
 } as const;

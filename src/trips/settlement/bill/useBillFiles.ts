@@ -3,7 +3,6 @@ import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { usePhotos } from '@/photos/usePhotos';
-import { device } from '@/platform/device';
 import { pickPdfs } from '@/platform/documents';
 import type { PickedPdf } from '@/platform/documents/types';
 import { files as phoneFiles } from '@/platform/files';
@@ -28,7 +27,7 @@ interface Plan extends Pick<BillPlan, 'document' | 'tab' | 'run'> {
 const reportId = 79;
 
 /** The user keeps a copy of each photographed bill in the phone's gallery. */
-const shot = { cameraType: device.os === 'android' ? 'front' : 'back', quality: 1, saveToPhotos: true } as const;
+const shot = { cameraType: 'back', quality: 1, saveToPhotos: true } as const;
 
 const withSize = async (photo: PhotoInfo) => ({
   ...photo,
