@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
 import { ListRow } from '@/components/view/ListRow';
@@ -24,7 +24,7 @@ interface Props {
 /** A row of a list of numbers: its name, and the number between minus and plus. */
 export function CountRow({ label, name, isRequired, value, index, total, isOpen, hasSteps = isOpen, onChange }: Props) {
   const { red } = useColors();
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const fault = useFaultMark(name, box);
   const change = (next: number | null) => {
     fault.end();

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -18,7 +18,7 @@ interface Props {
 /** Adds a label to an input that has none of its own. */
 export function Labelled({ name, answer, label, isRequired, children }: Props) {
   const { red } = useColors();
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const fault = useFaultMark(name, box);
   const last = useRef(answer);
   const end = useEffectEvent(() => void fault.end());

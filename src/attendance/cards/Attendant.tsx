@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { ConvertDateFromInt } from '@/core/format/dates';
 import type { Navigation } from '@/core/navigation/navigation';
@@ -30,7 +30,7 @@ export function Attendant({ navigation, noteAttendant }: Props) {
   const { day, marks, next } = useMarks();
   const { busy, take } = useNextMark(navigation, marks ?? [], noteAttendant);
   const [isSending, send] = useBusy();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   useAccess();
 
   return (

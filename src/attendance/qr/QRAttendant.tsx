@@ -38,9 +38,9 @@ export function QRAttendant({ navigation }: ScreenProps) {
         keyExtractor={({ date, time }, index) => `${date} ${time} ${index}`}
         renderItem={({ item }) => <MarkRow mark={item} />}
         refreshControl={<PullDown refreshing={isLoading} onRefresh={load} />}
-        ListHeaderComponent={hasFailed && !isLoading ? <NoRows text="" isKnown={false} onRetry={load} /> : null}
+        ListHeaderComponent={hasFailed && !isLoading ? <NoRows text="" isKnown={false} onRetry={load} /> : undefined}
         ListEmptyComponent={
-          hasFailed || isLoading ? null : <NoRows icon="qrcode" text="Chưa có chấm công" isKnown onRetry={load} />
+          hasFailed || isLoading ? undefined : <NoRows icon="qrcode" text="Chưa có chấm công" isKnown onRetry={load} />
         }
         contentContainerStyle={styles.list}
       />

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { paint } from './paint';
 import type { AnimationProps } from './types';
@@ -12,7 +12,7 @@ const player = () => import('lottie-web/build/player/lottie_light');
 
 export function Animation({ source, loop = true, color, style }: AnimationProps) {
   const { accent } = useColors();
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const tint = color ?? accent;
   useEffect(() => {
     let end = () => {};

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { snapDown, snapRow } from '@/components/carousel/snap';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -20,7 +20,7 @@ const row = touch;
 /** A column of texts that the user turns to choose one. */
 export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
   const colors = useColors();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const latest = useRef(index);
   const shown = useRef(index);
   // A phone starts at this offset. A browser ignores it, and is scrolled in `onLayout`.

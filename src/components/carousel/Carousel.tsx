@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, useWindowDimensions, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
 import { LazyPage, type PagesProps, usePagesInView } from './LazyPages';
 import { snapPage, snapSideways } from './snap';
 
@@ -20,7 +20,7 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   const [own, setOwn] = useState(0);
   const index = Math.max(0, Math.min(props.index ?? own, count - 1));
   const { first, last, seen, show } = usePagesInView(index);
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const place = useRef(index);
   const moving = useRef(false);
   const page = width * share;

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 
 type Key = string | number;
 
 /** Scrolls a horizontal row until one of its items is in the middle. At the start, that is `first`. */
 export function useCentring(first?: Key) {
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const middles = useRef(new Map<Key, number>());
 

@@ -1,5 +1,13 @@
 import { useReducer, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { FieldHead } from '@/components/form/FieldHead';
 import { FormGroup } from '@/components/form/FormGroup';
 import { useFaultMark } from '@/components/form/fault';
@@ -50,9 +58,9 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
   'use no memo';
   const { dataItems, defaultValue, isHorizontal = true, mulipleChoose } = props;
   const colors = useColors();
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const fault = useFaultMark(props.name, box);
-  const chips = useRef<ScrollView>(null);
+  const chips = useRef<ScrollViewInstance>(null);
   const [own, setOwn] = useState<ChosenEntry<Item>[]>([]);
   const [filter, setFilter] = useState({ text: '', items: dataItems });
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);

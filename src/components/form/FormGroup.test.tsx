@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { Provider } from 'react-redux';
 import { RowIndex } from '@/components/list/rowIndex';
 import { configureStore } from '@/core/state/store';
@@ -38,8 +38,8 @@ test.each<[FormGroupProps['index'], 'list' | 'full']>([
   [0, 'full'],
   ['', 'full'],
 ])('with the index %p the text field is passed to the "%s" ref', async (index, place) => {
-  const list = [createRef<TextInput>(), createRef<TextInput>()];
-  const full = createRef<TextInput>();
+  const list = [createRef<TextInputInstance>(), createRef<TextInputInstance>()];
+  const full = createRef<TextInputInstance>();
   await show({ index, inputRef: list, inputRefFull: full });
   expect([!!list[0]?.current, !!list[1]?.current, !!full.current]).toEqual([false, place === 'list', place === 'full']);
 });
@@ -79,12 +79,12 @@ test('a field keeps the typed text until its caller has one, and is empty when t
 });
 
 test('a field that a list reuses for another row loses the focus', async () => {
-  const inputRefFull = createRef<TextInput>();
+  const inputRefFull = createRef<TextInputInstance>();
   const inRow = (index: number, value: string) => (
     <RowIndex value={index}>{field({ editable: true, value, inputRefFull })}</RowIndex>
   );
   await render(inRow(0, 'a'));
-  const blur = jest.spyOn(inputRefFull.current as TextInput, 'blur');
+  const blur = jest.spyOn(inputRefFull.current as TextInputInstance, 'blur');
   await screen.rerender(inRow(0, 'ab'));
   expect(blur).not.toHaveBeenCalled();
   await screen.rerender(inRow(9, ''));

@@ -6,9 +6,11 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
@@ -71,9 +73,9 @@ export interface FormGroupProps {
   clearButtonMode?: 'never' | 'while-editing' | 'unless-editing' | 'always' | '';
   useClearAndroid?: boolean;
   /** Receives the text field, to give it the focus. */
-  inputRefFull?: Ref<TextInput>;
+  inputRefFull?: Ref<TextInputInstance>;
   /** Used instead of `inputRefFull` when `index` is set; 0 and '' count as not set. */
-  inputRef?: Ref<TextInput>[];
+  inputRef?: Ref<TextInputInstance>[];
   index?: number | string;
 
   handleChangeForm?: (text: string) => void;
@@ -107,10 +109,10 @@ export function FormGroup(props: FormGroupProps) {
   useEffect(() => {
     if (text !== undefined) latest.current = text;
   });
-  const box = useRef<View>(null);
-  const field = useRef<TextInput>(null);
+  const box = useRef<ViewInstance>(null);
+  const field = useRef<TextInputInstance>(null);
   const outer = inputRef && index ? inputRef[Number(index)] : props.inputRefFull;
-  useImperativeHandle(outer, () => field.current as TextInput, []);
+  useImperativeHandle(outer, () => field.current as TextInputInstance, []);
   const row = use(RowIndex);
   // When a list reuses a row for another one, nothing may be typed into the wrong row.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clean-up has to run when the row changes

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View, type ViewInstance } from 'react-native';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
@@ -16,8 +16,8 @@ const above = 120;
 export function FormScroll({ bottomOffset = space.xl, children, ...props }: KeyboardAwareScrollViewProps) {
   const taken = useTakenHeight();
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
-  const start = useRef<View>(null);
-  const reveal = useCallback((field: View | TextInput | null) => {
+  const start = useRef<ViewInstance>(null);
+  const reveal = useCallback((field: ViewInstance | TextInputInstance | null) => {
     start.current?.measureInWindow((_x, top) =>
       field?.measureInWindow((_, y) => scroll.current?.scrollTo({ y: y - top - above, animated: true })),
     );

@@ -1,7 +1,7 @@
 // When a check refuses something, the user is taken to it: the form shows the right page, lists scroll to the row, and
 // the field gets the focus and a red edge until it changes.
 import { createContext, type ReactNode, type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, type View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputInstance, type ViewInstance } from 'react-native';
 import type { Place } from '@/core/checks/checks';
 import { useColors } from '@/core/state/store';
 import { radius, space } from '@/Themes/tokens';
@@ -54,7 +54,7 @@ export function FaultRow<Row extends object>({ row, id, children }: RowProps<Row
 }
 
 /** Scrolls a field into view. The scroll view or list around the field provides it. */
-export const Reveal = createContext<(view: View | TextInput | null) => void>(() => {});
+export const Reveal = createContext<(view: ViewInstance | TextInputInstance | null) => void>(() => {});
 
 /**
  * Marks a field (by its column) or photos (by the code of their group) when a check has refused them. Returns the style
@@ -62,8 +62,8 @@ export const Reveal = createContext<(view: View | TextInput | null) => void>(() 
  */
 export function useFaultMark(
   name: string | undefined,
-  view: RefObject<View | TextInput | null>,
-  input?: RefObject<TextInput | null>,
+  view: RefObject<ViewInstance | TextInputInstance | null>,
+  input?: RefObject<TextInputInstance | null>,
 ) {
   const fault = use(FaultPlace);
   const reveal = use(Reveal);

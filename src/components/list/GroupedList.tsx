@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, use, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, useWindowDimensions, type View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputInstance, useWindowDimensions, type ViewInstance } from 'react-native';
 import { FaultPlace, FaultRow, isAbout, Reveal } from '@/components/form/fault';
 import { FoldContext, useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -126,7 +126,7 @@ export function GroupedList<Row extends object>({
    * Scrolls a field out of the lower part of the window. Its row may be higher than the window, and a message is about
    * to take room at the bottom.
    */
-  const reveal = (field: View | TextInput | null) =>
+  const reveal = (field: ViewInstance | TextInputInstance | null) =>
     field?.measureInWindow((_x, y, _width, height) => {
       const tooLow = y + height - window.height * 0.6;
       const now = list.current?.getAbsoluteLastScrollOffset() ?? 0;

@@ -1,12 +1,12 @@
 import { useFlashListContext } from '@shopify/flash-list';
 import { use, useEffect, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 import { selectsText } from '@/components/form/selectsText';
 import { RowIndex } from '@/components/list/rowIndex';
 
 interface RowField {
   index: number;
-  input: TextInput | null;
+  input: TextInputInstance | null;
 }
 
 /** The rendered fields of each list. Fields outside a list share one set. */
@@ -35,7 +35,7 @@ export function leaveNumber(): boolean {
 export function useRowInput(index?: number, totalRow?: number, onLeave?: () => unknown, label?: string) {
   const list = useFlashListContext() ?? noList;
   const row = use(RowIndex);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const focused = useRef(false);
   const [hasFocus, setHasFocus] = useState(false);
   const leave = useRef(onLeave);

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { Press } from '@/core/view/Press';
@@ -14,7 +14,7 @@ interface Props {
 /** A scroll view that takes the room that is left. Phones hide scroll bars, so a button shows that more follows. */
 export function LongScroll({ keepsEnd, children }: Props) {
   const colors = useColors();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const size = useRef({ content: 0, room: 0, y: 0 });
   const [hasMore, setMore] = useState(false);
   const measured = (part: Partial<typeof size.current>) => {

@@ -1,6 +1,6 @@
 // Needed to load the parts into which the build is split.
 import 'expo';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 import { URLDEFAULT } from '@/editions/config';
 import { followBrowserBack } from '../navigation/browserBack';
 import { App } from './App';
@@ -19,6 +19,7 @@ if (!window.isSecureContext) {
   // Only `npm start` sets this variable, for the demonstration's own server.
   if (__DEV__ && process.env.EXPO_PUBLIC_FIELD_SERVER === URLDEFAULT) require('./standIns');
   AppRegistry.registerComponent(name, () => App);
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+  const rootTag = document.getElementById('root') as unknown as RootTag;
+  AppRegistry.runApplication(name, { rootTag, initialProps: {} });
   if (__DEV__ || process.env.EXPO_PUBLIC_LAB) void import('./lab');
 }

@@ -1,9 +1,9 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 import { labelOf } from './label';
 
 interface Props extends Omit<PressableProps, 'style' | 'onPress'> {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Image, PixelRatio, StyleSheet, View } from 'react-native';
+import { Image, PixelRatio, StyleSheet, View, type ViewInstance } from 'react-native';
 import Svg from 'react-native-svg';
 import { pushOverlay } from '@/core/overlay/overlay';
 import { flatten } from './flatten';
@@ -28,14 +28,14 @@ export function compose(picture: Picture, drawing: ReactNode, quality = 0.85): P
 
 interface Props {
   picture: Picture;
-  onReady: (view: View) => void;
+  onReady: (view: ViewInstance) => void;
   onError: () => void;
   children: ReactNode;
 }
 
 /** Rendered outside the window, in the size at which a snapshot has exactly the pixels of the picture. */
 function Unseen({ picture: { uri, width, height }, onReady, onError, children }: Props) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const size = { width: width / PixelRatio.get(), height: height / PixelRatio.get() };
   return (
     <View ref={view} collapsable={false} pointerEvents="none" aria-hidden style={[styles.unseen, size]}>

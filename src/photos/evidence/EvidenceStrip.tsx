@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { useFaultMark } from '@/components/form/fault';
 import { useColors } from '@/core/state/store';
@@ -20,7 +20,7 @@ interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'colu
 export function EvidenceStrip({ title, photos, columns, name, evidence, camera }: Props) {
   const { accent, danger } = useColors();
   const onAdd = camera && evidence?.add;
-  const heading = useRef<View>(null);
+  const heading = useRef<ViewInstance>(null);
   const fault = useFaultMark(camera ? undefined : name, heading);
   const add = () => {
     fault.end();

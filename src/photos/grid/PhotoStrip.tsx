@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, type ViewInstance } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
@@ -78,7 +78,7 @@ interface AddProps {
 
 function AddTile({ name, size, disabled, onPress, onLongPress }: AddProps) {
   const colors = useColors();
-  const tile = useRef<View>(null);
+  const tile = useRef<ViewInstance>(null);
   const fault = useFaultMark(name, tile);
   const press = () => {
     fault.end();

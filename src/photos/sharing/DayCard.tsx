@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View, type ViewInstance } from 'react-native';
 import { Button } from '@/components/view/Button';
 import { phrase } from '@/core/format/text';
 import { ToastSuccess } from '@/core/overlay/toasts';
@@ -18,7 +18,7 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
   const { light, surface, greylight, danger } = useColors();
   const own = ownTexts(row);
   const [typed, setTyped] = useState(own);
-  const picture = useRef<View>(null);
+  const picture = useRef<ViewInstance>(null);
   const [isPictured, setPictured] = useState(false);
   const [busy, run] = useBusy();
 

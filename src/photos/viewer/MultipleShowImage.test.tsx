@@ -3,6 +3,9 @@ import { Provider } from 'react-redux';
 import { configureStore } from '@/core/state/store';
 import { MultipleShowImage, type ViewerProps } from './MultipleShowImage';
 
+// The component for zooming gives Reanimated arguments that only count in a browser.
+jest.spyOn(console, 'warn').mockReturnValue();
+
 const closed = jest.fn();
 const photos = [
   { photoPath: null },

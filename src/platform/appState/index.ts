@@ -1,7 +1,8 @@
 import { AppState, BackHandler } from 'react-native';
 import type { AppStateName } from './types';
 
-const read = (state: string): AppStateName => (state === 'active' || state === 'background' ? state : 'inactive');
+const read = (state?: string | null): AppStateName =>
+  state === 'active' || state === 'background' ? state : 'inactive';
 
 export const appState = () => read(AppState.currentState);
 

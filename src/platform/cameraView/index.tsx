@@ -1,6 +1,6 @@
 import { type BarcodeType, CameraView as ExpoCamera } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { hasPicture } from './picture';
 import './qrReader';
 import type { CameraViewProps } from './types';
@@ -21,7 +21,7 @@ async function soon<Result>(attempt: () => Promise<Result>, tries: number): Prom
 
 // Expo has had no face detection since its version 52, so `onFace` is never called.
 export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, onFailure }: CameraViewProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const camera = useRef<ExpoCamera>(null);
   const isReady = useRef(false);
   useImperativeHandle(

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** On a phone, a camera that is ready has a picture. */
-export const hasPicture = (_view: View | null): boolean => true;
+export const hasPicture = (_view: ViewInstance | null): boolean => true;

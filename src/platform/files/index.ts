@@ -17,10 +17,8 @@ function newFileAt(path: string) {
 }
 
 export const files: Files = {
-  async write(path, base64) {
-    newFileAt(path).write(base64, { encoding: 'base64' });
-  },
   // The phone throws at once for a name that cannot be a file. `async` turns that into a rejected promise.
+  write: async (path, base64) => newFileAt(path).write(base64, { encoding: 'base64' }),
   read: async (path) => fileAt(path).base64(),
   copy: async (from, to) => fileAt(from).copy(newFileAt(to), { overwrite: true }),
   async remove(path) {
@@ -37,11 +35,8 @@ export const files: Files = {
       .filter((entry) => entry instanceof File)
       .map((file) => file.name);
   },
-  // The phone returns null for a missing file, whatever the types say.
-  size: async (path) => fileAt(path).size ?? 0,
+  size: async (path) => fileAt(path).size,
   url: async (path) => fileAt(path).uri,
-  // Read directly, because a copy of a file that an Android application streams, such as from the cloud, would be
-  // empty.
   readPicked: async (address) => new File(address).base64(),
   async keep(address, path) {
     const base64 = carriedBy(address);

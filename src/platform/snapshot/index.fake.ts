@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { SnapshotOptions } from './types';
 
-export const snapshot = async (_view: View, _options: SnapshotOptions) => 'file:///snapshot.jpg';
+export const snapshot = async (_view: ViewInstance, _options: SnapshotOptions) => 'file:///snapshot.jpg';

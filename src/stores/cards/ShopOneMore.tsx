@@ -29,7 +29,7 @@ export function ShopOneMore({ navigation, shops }: Props) {
       data={stores.slice(0, cards)}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <PictureCard store={item} me={position} onPress={() => open(item)} />}
-      ListFooterComponent={stores.length > cards ? <More onPress={() => navigation.navigate('ShopList')} /> : null}
+      ListFooterComponent={stores.length > cards ? <More onPress={() => navigation.navigate('ShopList')} /> : undefined}
       refreshControl={<PullDown refreshing={false} title="Cập nhật cửa hàng..." onRefresh={() => void read()} />}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}

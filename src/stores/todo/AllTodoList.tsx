@@ -55,7 +55,9 @@ export function AllTodoList({ navigation }: ScreenProps) {
         data={shops && linesOf(shown, shops, opened)}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => draw(item)}
-        ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa tải được danh sách công việc" onRetry={reload} />}
+        ListEmptyComponent={
+          isLoading ? undefined : <EmptyState text="Chưa tải được danh sách công việc" onRetry={reload} />
+        }
         refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
         contentContainerStyle={styles.list}
       />

@@ -1,5 +1,12 @@
 import { type ReactNode, useRef } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Spinner } from '@/components/loading/Spinner';
 import { useColors } from '@/core/state/store';
@@ -22,7 +29,7 @@ const fingerOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches
 /** React Native's own control does nothing in a browser. */
 export function PullDown({ refreshing, onRefresh, title, style, children }: Props) {
   const { accent, light, surface } = useColors();
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const from = useRef<number>(undefined);
   const pulled = useSharedValue(0);
 

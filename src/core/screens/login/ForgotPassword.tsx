@@ -1,5 +1,5 @@
 import { type Ref, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { Animation } from '@/components/animation/Animation';
 import { mailAnimation } from '@/components/animation/animations';
 import { FormGroup } from '@/components/form/FormGroup';
@@ -26,7 +26,7 @@ interface Props {
 /** The form that asks for a new password by mail. */
 export function ForgotPassword(props: Props) {
   const { greylight } = useColors();
-  const email = useRef<TextInput>(null);
+  const email = useRef<TextInputInstance>(null);
   return (
     <View style={styles.form}>
       <Animation source={mailAnimation} style={styles.picture} />

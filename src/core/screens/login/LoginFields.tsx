@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { useColors } from '@/core/state/store';
 import type { LoginState } from './useLogin';
@@ -17,7 +17,7 @@ interface Props {
 /** The fields for the name and the password. The return key of the password signs in. */
 export function LoginFields({ login, name, secret }: Props) {
   const { greylight } = useColors();
-  const password = useRef<TextInput>(null);
+  const password = useRef<TextInputInstance>(null);
   const [isShowPass, setShowPass] = useState(false);
   return (
     <>

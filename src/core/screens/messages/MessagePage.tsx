@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Button } from '@/components/view/Button';
@@ -32,7 +32,7 @@ export function MessagePage({ navigation, message, heading, renderBody }: Props)
   const { title, body, createdDate, hyperLinks } = message;
   const colors = useColors();
   const { bottom } = useSafeAreaInsets();
-  const region = useRef<View>(null);
+  const region = useRef<ViewInstance>(null);
   const { open, browser } = useLink(navigation, identify);
   const link = linkOf(hyperLinks);
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import { Animation } from '@/components/animation/Animation';
 import { lockAnimation } from '@/components/animation/animations';
@@ -27,8 +27,8 @@ export function ChangePassword({ onHideSheet }: Props) {
   const [masked, setMasked] = useState(true);
   const { busy, change, signOut } = usePasswordChange(onHideSheet);
   const typing = useKeyboardState((keyboard) => keyboard.isVisible);
-  const newpass = useRef<TextInput>(null);
-  const confirmpass = useRef<TextInput>(null);
+  const newpass = useRef<TextInputInstance>(null);
+  const confirmpass = useRef<TextInputInstance>(null);
 
   const confirm = () => {
     Keyboard.dismiss();

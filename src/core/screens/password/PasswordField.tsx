@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 
 interface Props {
@@ -7,7 +7,7 @@ interface Props {
   masked: boolean;
   onMask: () => void;
   onChange: (text: string) => void;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** The return key calls `onNext`, or `onDone` in the last field. */
   onNext?: () => void;
   onDone?: () => void;

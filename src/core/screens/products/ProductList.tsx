@@ -21,7 +21,7 @@ export function ProductList({ navigation }: ScreenProps) {
         data={brands}
         keyExtractor={({ name }) => name}
         renderItem={({ item }) => <BrandSection brand={item} onPress={showProducts} />}
-        ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa có sản phẩm" />}
+        ListEmptyComponent={isLoading ? undefined : <EmptyState text="Chưa có sản phẩm" />}
         refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
         contentContainerStyle={styles.list}
       />

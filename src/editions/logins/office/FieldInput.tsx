@@ -1,5 +1,5 @@
 import type { ComponentProps, Ref } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -20,7 +20,7 @@ interface Props
     | 'keyboardType'
   > {
   title: string;
-  inputRef?: Ref<TextInput>;
+  inputRef?: Ref<TextInputInstance>;
   isPassword?: boolean;
   iconNameLeft?: string;
   iconRight?: string;

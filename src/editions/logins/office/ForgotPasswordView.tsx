@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Button } from '@/components/view/Button';
 import type { LoginState } from '@/core/screens/login/useLogin';
@@ -10,7 +10,7 @@ import { FieldInput } from './FieldInput';
 
 export function ForgotPasswordView({ reset }: { reset: NonNullable<LoginState['reset']> }) {
   const { primary } = useColors();
-  const email = useRef<TextInput>(null);
+  const email = useRef<TextInputInstance>(null);
   const goBack = () => {
     reset.EmailChangeText('');
     reset.handlerCloseRequest();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { Button } from '@/components/view/Button';
 import type { LoginState } from '@/core/screens/login/useLogin';
 import { useColors } from '@/core/state/store';
@@ -15,7 +15,7 @@ import { FieldInput } from './FieldInput';
 
 export function LoginView({ login }: { login: LoginState }) {
   const { white, primary, greylight } = useColors();
-  const password = useRef<TextInput>(null);
+  const password = useRef<TextInputInstance>(null);
   const [isShown, setShown] = useState(false);
   const forgotten = () => {
     login.setPassword('');

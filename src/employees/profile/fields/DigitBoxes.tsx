@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { typedIn } from './typed';
@@ -20,7 +20,7 @@ interface Props {
 /** A number in parts, each with a box of its own; the cursor goes from one to the next. */
 export function DigitBoxes({ boxes, value, isOpen, fixed = 0, separator, onChange, onLeave }: Props) {
   const { light, dark, grey, hint } = useColors();
-  const inputs = useRef<(TextInput | null)[]>([]);
+  const inputs = useRef<(TextInputInstance | null)[]>([]);
   /** Includes digits that were typed since the last render. */
   const latest = useRef(value);
   useEffect(() => {

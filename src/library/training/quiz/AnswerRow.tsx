@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { isOn } from '@/core/format/read';
@@ -24,7 +24,7 @@ export function AnswerRow({ row, question, isRight, isOpen, onTick }: Props) {
   const { accent, dark, primary } = useColors();
   const { fill, ink } = isRight ? filled(primary) : { fill: undefined, ink: dark };
   const isTicked = isOn(row.answer);
-  const heading = useRef<View>(null);
+  const heading = useRef<ViewInstance>(null);
   const { edge } = useFaultMark('answer', heading);
   return (
     <View style={styles.row}>

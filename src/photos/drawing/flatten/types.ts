@@ -1,5 +1,5 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { Picture } from '../picture';
 
 /** Merges a picture with the drawing that `view` shows over it. Returns the address of a JPEG of the picture's size. */
-export type Flatten = (view: View, picture: Picture, quality: number) => Promise<string>;
+export type Flatten = (view: ViewInstance, picture: Picture, quality: number) => Promise<string>;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
@@ -34,7 +34,7 @@ export function SearchStore({ navigation, route }: ScreenProps<Params>) {
   const [search, setSearch] = useState('');
   const [kinds, setKinds] = useState<readonly SortKind[]>([]);
   const { position, locate } = usePosition(() => undefined);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const begin = useEffectEvent(() => {
     field.current?.focus();
     void locate();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Arrow } from '@/components/calendar/Arrow';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
 import { PullDown } from '@/components/list/pullDown';
@@ -22,7 +22,7 @@ const load = (month: string) => WorkingPlanAPI.PlanOfficeByMonth(dayjs(month).ye
 /** The month of the signed-in employee, with the details of the chosen day. */
 export function CalendarView() {
   const { light } = useColors();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const month = usePeriodData({ load, initialPeriod: dayjs().format('YYYY-MM'), onError: ToastError });
   /** The index of the cell, because the grid may show two days with the same number. */
   const [chosen, setChosen] = useState<number>();

@@ -1,5 +1,5 @@
 import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { Reveal } from '@/components/form/fault';
@@ -97,7 +97,7 @@ function StoreTimes({ store, onStore, onConfirm }: StoreProps) {
 
 /** Scrolls to its content if that opens below the edge of the window. */
 function InView({ children }: { children: ReactNode }) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const reveal = use(Reveal);
   const { height } = useWindowDimensions();
   const show = useEffectEvent(() =>

@@ -35,7 +35,7 @@ export function ProgrammeList({ navigation, route }: ScreenProps) {
         data={data}
         keyExtractor={({ programme }) => String(programme.id)}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={isLoading ? null : <EmptyState text="Cửa hàng không có chương trình trưng bày" />}
+        ListEmptyComponent={isLoading ? undefined : <EmptyState text="Cửa hàng không có chương trình trưng bày" />}
         renderItem={({ item: { programme, isSent } }) => (
           <Card
             onPress={() => navigation.navigate(audits[list].screen, { DisplayItem: programme })}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormGroup } from '@/components/form/FormGroup';
@@ -23,7 +23,7 @@ export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>)
   const { statuses } = payload;
   useSheetEntries({ ...sheet, hasEntries: writing.isFilled, busy });
   const notes = notesOf(issue);
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const seen = useRef(0);
   /** Scrolls to the end, where a new note is. */
   const showNewNote = () => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { useFaultMark } from '@/components/form/fault';
 import { phrase } from '@/core/format/text';
@@ -59,7 +59,7 @@ function TypedNote(props: NoteProps) {
 function ChosenNote(props: NoteProps) {
   const { text, isOpen, write } = useNote(props);
   const { name, noteType, listCode = '' } = props.note;
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const fault = useFaultMark(noteType, box);
   const { data: options = [] } = useLoaded(() => GetByListCode(listCode), listCode);
   return (

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
 import { shownNumber } from '@/components/number/rules';
@@ -40,7 +40,7 @@ interface QuantityProps extends Pick<Props, 'busy'> {
 }
 
 function Quantity({ field: { label, name, isOpen }, value, onChange, busy }: QuantityProps) {
-  const area = useRef<View>(null);
+  const area = useRef<ViewInstance>(null);
   const fault = useFaultMark(name, area);
   const enter = (count: number | null) => {
     fault.end();

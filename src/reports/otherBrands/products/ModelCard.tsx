@@ -1,5 +1,5 @@
 import { use, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { FaultPlace, useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { shownNumber } from '@/components/number/rules';
@@ -53,7 +53,7 @@ export function ModelCard({ row, index, inputs, onEdit, onRemove }: Props) {
 function ViewItemInput({ itemInput, dataItem }: { itemInput: ModelInput; dataItem: Model }) {
   const { surface, dark, hint } = useColors();
   const { name, displayType, placeholder = 'Số lượng' } = itemInput;
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const fault = useFaultMark(displayType, box);
   const text = shownNumber(dataItem[displayType]);
   return (

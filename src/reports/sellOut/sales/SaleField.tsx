@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { pickOne } from '@/components/pick/PickSheet';
@@ -45,7 +45,7 @@ export function SaleField(props: FieldProps) {
 
 /** Marks a field to which a refusal leads. */
 function Marked({ name, children }: { name: string; children: ReactNode }) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const { edge } = useFaultMark(name, view);
   return (
     <View ref={view} style={edge}>

@@ -68,7 +68,9 @@ export function AdhocList({ navigation }: ScreenProps) {
         keyExtractor={(_, index) => String(index)}
         contentContainerStyle={styles.list}
         refreshControl={<PullDown refreshing={isLoading} title="Đang tải dữ liệu..." onRefresh={() => void reload()} />}
-        ListEmptyComponent={isLoading ? null : <NoRows text="Không Có Dữ Liệu" isKnown={!hasFailed} onRetry={reload} />}
+        ListEmptyComponent={
+          isLoading ? undefined : <NoRows text="Không Có Dữ Liệu" isKnown={!hasFailed} onRetry={reload} />
+        }
         renderItem={({ item, index }) => <FormCard form={item} index={index} onPress={() => void open(item)} />}
       />
       {browser}
