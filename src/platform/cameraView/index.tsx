@@ -55,6 +55,8 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
         facing={lens}
         flash={flash}
         zoom={zoom}
+        // Otherwise an iPhone that is held sideways takes pictures that lie on their side.
+        responsiveOrientationWhenOrientationLocked
         barcodeScannerSettings={onCode && { barcodeTypes: allCodes ? allKinds : ['qr'] }}
         onBarcodeScanned={onCode && (({ data }) => onCode(data))}
         onCameraReady={() => {
