@@ -30,8 +30,8 @@ function read({ date, request }: Notifications.Notification): PushMessage {
     // Android gives no title and body for a message that was tapped in the notification tray, so the server repeats
     // them in the data.
     notification: { title: title ?? data?.title, body: body ?? data?.body },
-    // Android reports milliseconds, or 0 for an unknown time, and an iPhone seconds.
-    sentTime: (date < 1e11 ? date * 1000 : date) || undefined,
+    // Android reports 0 for an unknown time.
+    sentTime: date || undefined,
     data,
   };
 }
@@ -82,6 +82,8 @@ async function beforeRestart() {
 }
 
 export function registerPush(handlers: PushHandlers) {
+  // The application itself shows a message that arrives while it is in front. Otherwise the phone would show it, too.
+  Notifications.setNotificationHandler(null);
   const start = Notifications.getLastNotificationResponse()?.notification;
   // A restart of the application is not a new tap.
   Notifications.clearLastNotificationResponse();

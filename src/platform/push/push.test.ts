@@ -14,6 +14,7 @@ jest.mock('expo-notifications', () => ({
   clearLastNotificationResponse: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
   addNotificationReceivedListener: jest.fn(),
+  setNotificationHandler: jest.fn(),
 }));
 
 const trigger = { type: 'push' };
@@ -36,10 +37,10 @@ const startWith = (notification?: object) => {
 };
 
 test.each([
-  ['Android', 1_800_000_000_000, { content: { title: 'Trưng bày', data: texts }, trigger }],
-  ['an iPhone', 1_800_000_000, { content: aps.alert, trigger: { ...trigger, payload: { ...texts, aps } } }],
-])('a message tapped in the notification tray of %s keeps its texts and its time', async (_, date, request) => {
-  expect(await startWith({ date, request })).toMatchObject({
+  ['Android', { content: { title: 'Trưng bày', data: texts }, trigger }],
+  ['an iPhone', { content: aps.alert, trigger: { ...trigger, payload: { ...texts, aps } } }],
+])('a message tapped in the notification tray of %s keeps its texts and its time', async (_, request) => {
+  expect(await startWith({ date: 1_800_000_000_000, request })).toMatchObject({
     notification: { title: 'Trưng bày', body: 'Gửi lại' },
     sentTime: 1_800_000_000_000,
     data: { type: 'REQUEST', shopId: '12' },
