@@ -2,26 +2,24 @@ import { secrets } from './index.ts';
 
 interface Options {
   keychainAccessible?: string;
-  keychainService?: string;
 }
 
-/** Items as an iPhone keeps them: writing an item again does not change when it can be read. */
+/** Items as an iPhone keeps them: without an option, writing an item again does not change when it can be read. */
 const mockItems = new Map<string, { value: string; opens: string }>();
 const mockPhone = { isFull: false, isLocked: false };
-const mockPlace = (name: string, { keychainService = 'app' }: Options = {}) => `${keychainService} ${name}`;
 
 jest.mock('expo-secure-store', () => ({
   AFTER_FIRST_UNLOCK: 'while locked',
-  deleteItemAsync: async (name: string, options?: Options) => void mockItems.delete(mockPlace(name, options)),
-  getItemAsync: async (name: string, options?: Options) => {
-    const item = mockItems.get(mockPlace(name, options));
+  WHEN_UNLOCKED: 'unlocked',
+  deleteItemAsync: async (name: string) => void mockItems.delete(name),
+  getItemAsync: async (name: string) => {
+    const item = mockItems.get(name);
     if (item && mockPhone.isLocked && item.opens !== 'while locked') throw new Error('locked');
     return item?.value ?? null;
   },
   setItemAsync: async (name: string, value: string, options?: Options) => {
     if (mockPhone.isFull) throw new Error('full');
-    const place = mockPlace(name, options);
-    mockItems.set(place, { value, opens: mockItems.get(place)?.opens ?? options?.keychainAccessible ?? 'unlocked' });
+    mockItems.set(name, { value, opens: options?.keychainAccessible ?? mockItems.get(name)?.opens ?? 'unlocked' });
   },
 }));
 
@@ -37,5 +35,5 @@ test('a locked iPhone can read the session, even if an earlier build saved it on
   expect(await secrets.get('session')).toBe('new');
   await expect(secrets.get('password')).rejects.toThrow('locked');
   await secrets.remove('session');
-  expect([...mockItems.keys()]).toEqual(['app password']);
+  expect([...mockItems.keys()]).toEqual(['password']);
 });
