@@ -1,7 +1,7 @@
 import { within } from './within';
 
-// A restart replaces the running JavaScript, but Android never closes its connections to databases. One that was in the
-// middle of a transaction or a query keeps its file locked until the phone ends the whole application.
+// A restart replaces the running JavaScript and closes its connections to databases. A transaction that is not complete
+// yet would be lost, and a query that still runs could keep its file locked.
 
 let free: Promise<unknown> = Promise.resolve();
 let busy: Promise<unknown> = free;

@@ -15,14 +15,12 @@ const folder = String(defaultDatabaseDirectory)
 export const openDatabase = onePerName(async (name) => {
   const file = await openDatabaseAsync(name, {}, folder);
   try {
-    // After a restart, an iPhone may still be closing the previous connection, which locks the file for a moment.
+    // After a restart, a phone may still be closing the previous connection, which locks the file for a moment.
     await file.execAsync('PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL');
-    // Deleted temporary tables give back their memory. Android keeps every connection after a restart, and each would
-    // otherwise keep the size of a download.
+    // Deleted temporary tables give back their memory. Otherwise the connection would keep the size of a download.
     await file.execAsync('PRAGMA temp.auto_vacuum = FULL');
   } catch (error) {
-    // For example on a full phone. The next attempt would get this connection again, and Android destroys it as soon as
-    // `file` is garbage-collected.
+    // For example on a full phone. The next attempt would get this connection again, without the settings above.
     await file.closeAsync();
     throw error;
   }
