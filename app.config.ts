@@ -101,6 +101,7 @@ const config: ExpoConfig = {
     './scripts/withoutFetch.js',
     './scripts/withOldStorage.js',
     './scripts/withReleaseKey.js',
+    './scripts/withStatusBar.js',
     './scripts/withTappedMessages.js',
     'expo-sqlite',
     'expo-updates',
