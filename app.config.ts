@@ -117,6 +117,7 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: motion,
+        locationFullAccuracyPermission: false,
         isIosBackgroundLocationEnabled: isTrackedAway,
         isAndroidForegroundServiceEnabled: isTrackedAway,
       },
