@@ -99,6 +99,7 @@ const config: ExpoConfig = {
     './scripts/withAppTheme.js',
     './scripts/withDialler.js',
     './scripts/withoutFetch.js',
+    './scripts/withoutShrinking.js',
     './scripts/withOldStorage.js',
     './scripts/withReleaseKey.js',
     './scripts/withStatusBar.js',
