@@ -3,6 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 import { LazyPage, type PagesProps, usePagesInView } from '@/components/carousel/LazyPages';
 
+/** The pager's own type refers to one that React Native has moved. */
+interface PageEvent {
+  nativeEvent: { position: number; offset: number };
+}
+
 /** On Android a scroll view of pages would take the swipes of chips and photo rows inside them; this pager does not. */
 export function Pages({ count, renderPage, index, onIndex, swipe, isEarly }: PagesProps) {
   const { first, last, seen, show } = usePagesInView(index);
@@ -34,8 +39,10 @@ export function Pages({ count, renderPage, index, onIndex, swipe, isEarly }: Pag
       initialPage={index}
       scrollEnabled={swipe}
       style={styles.pager}
-      onPageScroll={({ nativeEvent: { position, offset } }) => show(position, offset > 0 ? position + 1 : position)}
-      onPageSelected={({ nativeEvent: { position } }) => {
+      onPageScroll={({ nativeEvent: { position, offset } }: PageEvent) =>
+        show(position, offset > 0 ? position + 1 : position)
+      }
+      onPageSelected={({ nativeEvent: { position } }: PageEvent) => {
         if (position === place.current) return;
         place.current = position;
         onIndex(position);
