@@ -23,6 +23,7 @@ export function GmailStyleSwipeableRow({ children, deleteItem, enableRight, enab
   const { white } = useColors();
   const deleting = (_: unknown, drag: SharedValue<number>, row: SwipeableMethods) => (
     <Action
+      drag={drag}
       color="#dd2c00"
       side="flex-end"
       label="Xóa"
@@ -38,7 +39,7 @@ export function GmailStyleSwipeableRow({ children, deleteItem, enableRight, enab
     </Action>
   );
   const archiving = (_: unknown, drag: SharedValue<number>, row: SwipeableMethods) => (
-    <Action color="#388e3c" side="flex-start" label="Lưu trữ" onPress={() => row.close()}>
+    <Action drag={drag} color="#388e3c" side="flex-start" label="Lưu trữ" onPress={() => row.close()}>
       <Growing drag={drag}>
         <Icon type="material" name="archive" size={30} color="#fff" />
       </Growing>
@@ -61,6 +62,7 @@ export function GmailStyleSwipeableRow({ children, deleteItem, enableRight, enab
 }
 
 interface ActionProps {
+  drag: SharedValue<number>;
   color: string;
   side: 'flex-start' | 'flex-end';
   label: string;
@@ -68,11 +70,21 @@ interface ActionProps {
   children: ReactNode;
 }
 
-const Action = ({ color, side, label, onPress, children }: ActionProps) => (
-  <Press aria-label={label} onPress={onPress} style={[styles.action, { backgroundColor: color, justifyContent: side }]}>
-    {children}
-  </Press>
-);
+function Action({ drag, color, side, label, onPress, children }: ActionProps) {
+  // Otherwise its colour shows behind the round corners of a closed row.
+  const uncovered = useAnimatedStyle(() => ({ opacity: drag.get() === 0 ? 0 : 1 }));
+  return (
+    <Animated.View style={[styles.action, uncovered]}>
+      <Press
+        aria-label={label}
+        onPress={onPress}
+        style={[styles.button, { backgroundColor: color, justifyContent: side }]}
+      >
+        {children}
+      </Press>
+    </Animated.View>
+  );
+}
 
 /** Grows from nothing over the first 80 points of the drag. */
 function Growing({ drag, children }: { drag: SharedValue<number>; children: ReactNode }) {
@@ -84,5 +96,6 @@ function Growing({ drag, children }: { drag: SharedValue<number>; children: Reac
 
 const styles = StyleSheet.create({
   row: { borderRadius: radius.s },
-  action: { width: 120, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l },
+  action: { width: 120 },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l },
 });
