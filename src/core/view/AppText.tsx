@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { Text, type TextProps } from 'react-native';
 import { font } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { mostScale } from './fitted';
@@ -11,7 +11,7 @@ import { mostScale } from './fitted';
 export function AppText({ style, children, ...rest }: TextProps) {
   const { dark } = useColors();
   return (
-    <Text maxFontSizeMultiplier={mostScale} {...rest} style={[styles.text, { color: dark }, style]}>
+    <Text maxFontSizeMultiplier={mostScale} {...rest} style={[{ color: dark, fontSize: font.body }, style]}>
       {drawable(children)}
     </Text>
   );
@@ -21,9 +21,3 @@ function drawable(child: ReactNode): ReactNode {
   if (Array.isArray(child)) return child.map(drawable);
   return typeof child !== 'object' || isValidElement(child) ? child : null;
 }
-
-const styles = StyleSheet.create({
-  // Texts without a weight are drawn bold if the user of an Android phone wants bold letters. React Native measures them
-  // without that, and the last letters would be missing.
-  text: { fontSize: font.body, fontWeight: 'normal' },
-});
