@@ -1,13 +1,18 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { useForeground } from '@/core/events/hooks';
 import { isNetworkConnection } from '@/core/network/network';
 import { pushStrip } from '@/core/overlay/overlay';
 import { AppText } from '@/core/view/AppText';
 import { URLDEFAULT } from '@/editions/config';
+import { appState } from '@/platform/appState';
 import { onNetworkChange } from '@/platform/network';
 import { space, touch } from '@/Themes/tokens';
 
 const slowAfter = 5000;
+
+/** Milliseconds after a return in which Android gives the application its network back. */
+const reconnecting = 1000;
 
 /** Whether a request to the field server takes too long or fails. */
 async function isSlow() {
@@ -29,11 +34,13 @@ export function NetworkChecking() {
   const [slow, setSlow] = useState(false);
   const [connected, setConnected] = useState(true);
 
+  const look = () => void isNetworkConnection().then(setConnected);
+
   useEffect(() => void isSlow().then(setSlow), []);
-  useEffect(() => {
-    void isNetworkConnection().then(setConnected);
-    return onNetworkChange((state) => setConnected(state.connected));
-  }, []);
+  useEffect(look, []);
+  // Since Android 15, an application has no network while the user is away, and isn't told when it has one again.
+  useEffect(() => onNetworkChange((state) => appState() === 'active' && setConnected(state.connected)), []);
+  useForeground(() => void setTimeout(look, reconnecting));
 
   const text = connected ? slow && 'Mạng không ổn định...' : 'Không có kết nối mạng...';
   useEffect(() => {
