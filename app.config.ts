@@ -98,6 +98,7 @@ const config: ExpoConfig = {
     './scripts/withAppName.js',
     './scripts/withAppTheme.js',
     './scripts/withDialler.js',
+    './scripts/withGradleMemory.js',
     './scripts/withoutFetch.js',
     './scripts/withoutShrinking.js',
     './scripts/withOldStorage.js',
