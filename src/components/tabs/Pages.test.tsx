@@ -8,10 +8,9 @@ let shown = 0;
 /** Like Android's pager, it carries out the commands of a render before it adds the pages of that render. */
 class mockPager extends Component<{ children: ReactNode }> {
   pages = Children.count(this.props.children);
-  setPage = (page: number) => {
+  setPageWithoutAnimation = (page: number) => {
     if (page < this.pages) shown = page;
   };
-  setPageWithoutAnimation = this.setPage;
   override componentDidUpdate() {
     setTimeout(() => {
       this.pages = Children.count(this.props.children);

@@ -17,11 +17,11 @@ export function Pages({ count, renderPage, index, onIndex, swipe, isEarly }: Pag
 
   // In a layout effect, so that the pager leaves a page before it is removed. Otherwise the pager chooses the next one.
   useLayoutEffect(() => {
-    const steps = Math.abs(index - place.current);
+    if (index === place.current) return;
     place.current = index;
-    if (steps === 1) pager.current?.setPage(index);
-    if (steps > 1) pager.current?.setPageWithoutAnimation(index);
-    if (steps === 0 || index < known.current) return;
+    // Without an animation, because the application ends if a screen is closed while its pager moves.
+    pager.current?.setPageWithoutAnimation(index);
+    if (index < known.current) return;
     // Android carries out commands before it adds the pages of the same render, so it has ignored the one to a new page.
     // The first timer waits for the end of the render, the second one until the pages are on the screen.
     let timer = setTimeout(() => {
