@@ -1,4 +1,4 @@
-import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FieldHead } from '@/components/form/FieldHead';
 import { Spinner } from '@/components/loading/Spinner';
 import { Button } from '@/components/view/Button';
@@ -48,7 +48,6 @@ export function RegionMain<Filter = undefined>(props: Props<Filter>) {
   const choose = (row: Region, level: Level) => {
     if (!data) return;
     const selection = chosen(data.tree, data.selection, row, level);
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     change(({ tree }) => ({ tree, selection: level === 'TOWN' ? filledUp(tree, selection) : selection }));
     props.actionResult(selection.value, props.typeFilter as Filter);
   };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, LayoutAnimation, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
@@ -23,10 +23,7 @@ export function AllTodoList({ navigation }: ScreenProps) {
   const { shown, turn } = useStatuses();
   const { data: shops, isLoading, reload } = useLoaded(TaskAPI.ToDoListAll);
   const [opened, setOpened] = useState<ShopTodoRow[]>([]);
-  const open = (shop: ShopTodoRow) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setOpened(toggled(opened, shop));
-  };
+  const open = (shop: ShopTodoRow) => setOpened(toggled(opened, shop));
   const draw = (line: Line) => {
     if ('status' in line) return <StatusStrip status={line.status} />;
     if ('shop' in line) return <ShopHeading {...line} onPress={() => open(line.shop)} />;
