@@ -11,6 +11,8 @@ const env = {
   EXPO_PUBLIC_SERVER: server,
   EXPO_PUBLIC_FIELD_SERVER: isDemonstration ? server : '',
   EXPO_NO_TELEMETRY: '1',
+  // `npx expo install --check` lists packages with newer versions.
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
 };
 const parts = [spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], options())];
 if (isDemonstration) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
