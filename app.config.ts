@@ -65,8 +65,7 @@ const config: ExpoConfig = {
     },
     // Firebase's settings of this edition; without them the server gets the token of Apple's push service.
     googleServicesFile: process.env.GOOGLE_SERVICES_PLIST,
-    // Apple refuses an upload that does not say why it reads the free space. The library for files does that, and its
-    // own declaration is missing in the form in which it is built into the application.
+    // Apple refuses an upload that does not say why it reads the free space, which the library for files does.
     privacyManifests: {
       NSPrivacyAccessedAPITypes: [
         {

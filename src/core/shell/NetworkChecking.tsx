@@ -38,7 +38,8 @@ export function NetworkChecking() {
 
   useEffect(() => void isSlow().then(setSlow), []);
   useEffect(look, []);
-  // Since Android 15, an application has no network while the user is away, and isn't told when it has one again.
+  // Since Android 15, an application has no network while the user is away. That is no reason for the banner, so changes
+  // don't count then, and the connection is looked up after the return.
   useEffect(() => onNetworkChange((state) => appState() === 'active' && setConnected(state.connected)), []);
   useForeground(() => void setTimeout(look, reconnecting));
 
