@@ -1,5 +1,5 @@
 import { type BarcodeType, CameraView as ExpoCamera } from 'expo-camera';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { hasPicture } from './picture';
 import './qrReader';
@@ -24,6 +24,7 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
   const view = useRef<ViewInstance>(null);
   const camera = useRef<ExpoCamera>(null);
   const isReady = useRef(false);
+  const [renewals, renew] = useState(0);
   useImperativeHandle(
     ref,
     () => ({
@@ -36,11 +37,17 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
         }, 80);
         // If an Android phone has too little memory for the whole picture, it returns a smaller one.
         const how = { ...options, imageType: 'jpg', maxDownsampling: 4 } as const;
+        const shooting = camera.current;
         // A camera that has just been opened refuses its first shots.
-        const taken = soon(async () => camera.current?.takePictureAsync(how), 15);
+        const taken = soon(async () => shooting?.takePictureAsync(how), 15);
         // A phone may never answer if the user leaves the application during the shot, for example for a call.
-        const shot = await Promise.race([taken, new Promise<undefined>((late) => setTimeout(late, 30_000))]);
-        if (!shot) throw new Error('Máy ảnh đã đóng');
+        const shot = await Promise.race([taken, new Promise<'late'>((end) => setTimeout(end, 30_000, 'late'))]);
+        if (shot === 'late') {
+          // Until it has answered, an iPhone refuses all other shots of the same view.
+          isReady.current = false;
+          renew((known) => known + 1);
+        }
+        if (!shot || shot === 'late') throw new Error('Máy ảnh đã đóng');
         const { uri, width, height, base64 } = shot;
         return { uri, width, height, base64 };
       },
@@ -50,6 +57,7 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
   return (
     <View ref={view} style={StyleSheet.absoluteFill}>
       <ExpoCamera
+        key={renewals}
         ref={camera}
         style={StyleSheet.absoluteFill}
         facing={lens}

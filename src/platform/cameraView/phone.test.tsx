@@ -5,10 +5,18 @@ import type { CameraHandle } from './types';
 
 const mockShot = jest.fn();
 jest.mock('expo-camera', () => {
-  const { useEffect, useImperativeHandle } = jest.requireActual('react');
+  const { useEffect, useImperativeHandle, useRef } = jest.requireActual('react');
   return {
     CameraView({ ref, onCameraReady }: { ref: never; onCameraReady: () => void }) {
-      useImperativeHandle(ref, () => ({ takePictureAsync: mockShot }));
+      const isShooting = useRef(false);
+      const takePictureAsync = async () => {
+        if (isShooting.current) throw new Error('Camera is not ready');
+        isShooting.current = true;
+        return mockShot().finally(() => {
+          isShooting.current = false;
+        });
+      };
+      useImperativeHandle(ref, () => ({ takePictureAsync }));
       useEffect(() => onCameraReady(), [onCameraReady]);
       return null;
     },
