@@ -2,16 +2,15 @@ import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { files } from '../files';
 import { isAddress } from '../files/paths';
-import { fitInto, type ImageTools } from './types';
+import type { ImageTools } from './types';
 
 export const writeJpeg: ImageTools['writeJpeg'] = async (address, path, side, quality) => {
-  const context = ImageManipulator.manipulate(address);
-  const whole = await context.renderAsync();
-  const smaller = await context.resize(fitInto(side, whole)).renderAsync();
-  const { uri } = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  // The pixels are in native memory, and the context holds them, too. Cheap phones may run out of it before the garbage
-  // collector frees them.
-  for (const object of [context, whole, smaller]) object.release();
+  // A larger picture is made smaller while it is read, because cheap phones have no memory for all of its pixels.
+  const context = ImageManipulator.manipulate(address, { maxWidth: side, maxHeight: side });
+  const picture = await context.renderAsync();
+  const { uri } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  // Both hold the pixels. When the user picks many pictures, the garbage collector may free them too late.
+  for (const object of [context, picture]) object.release();
   await files.keep(uri, path);
   new File(uri).delete();
 };
