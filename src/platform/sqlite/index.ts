@@ -20,7 +20,7 @@ export const openDatabase = onePerName(async (name) => {
     // Deleted temporary tables give back their memory. Otherwise the connection would keep the size of a download.
     await file.execAsync('PRAGMA temp.auto_vacuum = FULL');
   } catch (error) {
-    // For example on a full phone. The next attempt would get this connection again, without the settings above.
+    // For example on a full phone. The next attempt starts with a new connection.
     await file.closeAsync();
     throw error;
   }

@@ -15,7 +15,7 @@ jest.mock('expo-sqlite', () => {
     async openDatabaseAsync(name: string, _: object, folder: string) {
       if (folder !== '/data/user/0/app/databases') throw new Error(`unexpected folder ${folder}`);
       await late();
-      if (open.has(name)) throw new Error('this connection is shared, and Android may destroy it');
+      if (open.has(name)) throw new Error('the earlier connection is still open');
       open.add(name);
       const file = files.get(name) ?? new DatabaseSync(':memory:');
       files.set(name, file);
