@@ -50,7 +50,7 @@ export async function goOnForEmployee() {
   // A new build may need new tables or columns. A download would add them, too, but may not be possible here.
   await UpGradeDB();
   const pictures = keepLostPictures();
-  // The phone's camera and library belong to the first window. In another one, they open only after a restart.
+  // A camera that was open still waits for the window that is gone. Another one opens only after a restart.
   if (windows > 1) return pictures.finally(restart);
   openSession().catch((error) => console.log(`session: ${error}`));
   takeOverDrafts().catch((error) => console.log(`drafts: ${error}`));
