@@ -101,6 +101,7 @@ const config: ExpoConfig = {
     './scripts/withoutFetch.js',
     './scripts/withoutShrinking.js',
     './scripts/withOldStorage.js',
+    './scripts/withPlainStart.js',
     './scripts/withReleaseKey.js',
     './scripts/withStatusBar.js',
     './scripts/withTappedMessages.js',
