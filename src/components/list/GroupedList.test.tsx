@@ -46,3 +46,10 @@ test('a group that starts earlier in the whole list has no heading', async () =>
   await render(show('', [before, ...rows]));
   expect(texts().slice(0, 3)).toEqual(['1. Điện máy Đại Việt', 'Quận 2:', '2. Minh Anh']);
 });
+
+test('a list that got shorter ignores the size of a row that is gone', async () => {
+  const { rerender } = await render(show(''));
+  const last = screen.getByText('3. Đại Việt 2').parent;
+  await rerender(show('dai viet'));
+  last?.props.onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 80 } } });
+});

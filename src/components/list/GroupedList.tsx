@@ -11,6 +11,7 @@ import { useLater } from '@/core/view/useLater';
 import { font, space } from '@/Themes/tokens';
 import { headed, type Item, type Level } from './headed';
 import { PullDown } from './pullDown';
+import { RowView } from './RowView';
 import { RowIndex } from './rowIndex';
 import { Scroller } from './scroller';
 
@@ -154,6 +155,7 @@ export function GroupedList<Row extends object>({
               row
             );
           }}
+          CellRendererComponent={RowView}
           renderScrollComponent={Scroller}
           keyboardShouldPersistTaps="handled"
           onScrollBeginDrag={Keyboard.dismiss}

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { RowView } from '@/components/list/RowView';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import type { Selection } from '@/core/view/useSelection';
@@ -50,6 +51,7 @@ export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(pro
         photos ? `${photos[0]?.id}` : `heading ${group.photos[0]?.id ?? `at ${index}`}`
       }
       getItemType={({ photos }) => (photos ? 'photos' : 'heading')}
+      CellRendererComponent={RowView}
       ListEmptyComponent={empty}
       maintainVisibleContentPosition={{ disabled: true }}
       // Room for what lies over the lower edge of a screen.

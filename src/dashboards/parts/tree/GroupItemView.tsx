@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { PullDown } from '@/components/list/pullDown';
+import { RowView } from '@/components/list/RowView';
 import { Scroller } from '@/components/list/scroller';
 import { EmptyState } from '@/components/view/EmptyState';
 import { isOn } from '@/core/format/read';
@@ -89,6 +90,7 @@ export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệ
       data={entries}
       getItemType={({ kind }) => kind}
       renderItem={({ item }) => draw(item)}
+      CellRendererComponent={RowView}
       renderScrollComponent={Scroller}
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}

@@ -4,6 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { toggled } from '@/components/chips/ChipBar';
 import { PullDown } from '@/components/list/pullDown';
+import { RowView } from '@/components/list/RowView';
 import { Scroller } from '@/components/list/scroller';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { phrase } from '@/core/format/text';
@@ -91,6 +92,7 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
           const turn = () => press((all) => toggled(all, place));
           return <FoldedRow icon="calendar-alt" name={sellDate} isOpen={item.isOpen} onPress={turn} />;
         }}
+        CellRendererComponent={RowView}
         renderScrollComponent={Scroller}
         keyboardShouldPersistTaps="handled"
         maintainVisibleContentPosition={{ disabled: true }}

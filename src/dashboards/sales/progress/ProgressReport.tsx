@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { toggled } from '@/components/chips/ChipBar';
 import { PullDown } from '@/components/list/pullDown';
+import { RowView } from '@/components/list/RowView';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { EmptyState } from '@/components/view/EmptyState';
 import { listIn } from '@/core/format/read';
@@ -66,6 +67,7 @@ function Employees({ employees, reload }: { employees: readonly EmployeeProgress
   return (
     <FlashList
       data={linesOf(employees, opened)}
+      CellRendererComponent={RowView}
       getItemType={({ kind }) => kind}
       renderItem={({ item }) => <LineView line={item} onOpen={(store) => setOpened((all) => toggled(all, store))} />}
       showsVerticalScrollIndicator={false}
