@@ -23,6 +23,7 @@ import { readable } from '@/core/view/readable';
 import { device } from '@/platform/device';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { useFaultMark } from './fault';
+import { leftOnAndroid } from './leftOnAndroid';
 import { selectsText } from './selectsText';
 
 export interface FormGroupProps {
@@ -192,6 +193,7 @@ export function FormGroup(props: FormGroupProps) {
             !!props.iconName && { paddingLeft: 0 },
             multiline && styles.lines,
             props.inputStyle,
+            leftOnAndroid,
           ]}
         />
         {!!props.iconRight && (

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useReducer, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { leftOnAndroid } from '@/components/form/leftOnAndroid';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
@@ -105,6 +106,7 @@ export function NumPad_V2<Item>({
           { color: colors.dark, outlineColor: colors.accent },
           !upload && { backgroundColor: colors.light },
           inputStyle,
+          leftOnAndroid,
         ]}
       />
       {step('plus', oneMore)}

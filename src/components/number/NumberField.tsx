@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
+import { leftOnAndroid } from '@/components/form/leftOnAndroid';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { labelOf } from '@/core/view/label';
@@ -112,6 +113,7 @@ export function NumberField({
         style,
         isLong && styles.long,
         fault.edge,
+        leftOnAndroid,
       ]}
     />
   );
