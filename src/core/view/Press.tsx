@@ -15,8 +15,9 @@ export function Press({ style, onPress, 'aria-label': label, ...rest }: Props) {
     latest.current = onPress;
   });
   // A busy phone delivers the last typed letter and the press together. React renders the letter in a microtask, so a
-  // later one calls a handler that knows the letter.
-  const press = () => queueMicrotask(() => void latest.current?.());
+  // later one calls a handler that knows the letter. Inside of a promise, an error ends only the handler. Otherwise,
+  // React Native would also drop all waiting events.
+  const press = () => void Promise.resolve().then(() => latest.current?.());
   return (
     <Pressable
       role="button"
