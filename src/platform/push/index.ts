@@ -1,7 +1,9 @@
 import { requireOptionalNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 import { recordIn } from '@/core/format/read';
+import { URLDEFAULT } from '@/editions/config';
 import { appState, onAppState } from '../appState';
+import { device } from '../device';
 import { keyValue } from '../keyValue';
 import type { PushData, PushHandlers, PushMessage } from './types';
 
@@ -11,7 +13,14 @@ const firebase = requireOptionalNativeModule<{ tokenFor(appleToken: string): Pro
 /** An iPhone has a token of Apple's push service, for which Firebase gives out one of its own. */
 const forServer = async (token: string) => (firebase ? firebase.tokenFor(token) : token);
 
-export const pushToken = async () => forServer((await Notifications.getDevicePushTokenAsync()).data);
+/**
+ * Only `npm start` sets this variable, for the demonstration's own server. That accepts any token, and builds for it
+ * mostly have no push service, without which many editions refuse to sign in.
+ */
+const isDemonstration = __DEV__ && process.env.EXPO_PUBLIC_FIELD_SERVER === URLDEFAULT;
+
+export const pushToken = async () =>
+  isDemonstration ? device.uniqueId() : forServer((await Notifications.getDevicePushTokenAsync()).data);
 
 export function onTokenRefresh(listener: (token: string) => void) {
   const subscription = Notifications.addPushTokenListener(({ data }) => {
