@@ -14,7 +14,10 @@ const env = {
   // `npx expo install --check` lists packages with newer versions.
   EXPO_NO_DEPENDENCY_VALIDATION: '1',
 };
-const parts = [spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], options())];
+// The key "a" and the QR code open the application's own build, because Expo Go can't run it.
+const build = ['--dev-client', '--scheme', `vn.quellora.${process.env.EXPO_PUBLIC_EDITION || 'demo'}`];
+const expo = ['node_modules/expo/bin/cli', 'start', '--web', ...build];
+const parts = [spawn(node, [...expo, ...process.argv.slice(2)], options())];
 if (isDemonstration) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
 
 /**
