@@ -47,7 +47,6 @@ const config: ExpoConfig = {
   scheme,
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
   icon: './src/Themes/Images/icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates,
@@ -55,6 +54,7 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber: '1',
     supportsTablet: true,
+    userInterfaceStyle: 'automatic',
     // The schemes are those that the application asks the phone about before it opens them.
     infoPlist: {
       LSApplicationQueriesSchemes: ['tel', 'itms-services'],
