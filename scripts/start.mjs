@@ -4,8 +4,10 @@ import { install, node, root } from './install.mjs';
 
 install();
 
-const server = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:4600/';
-const isDemonstration = isFieldServer(new URL(server));
+const address = new URL(process.env.EXPO_PUBLIC_SERVER || 'http://localhost:4600/');
+// With the "/" that many forget.
+const server = address.href;
+const isDemonstration = isFieldServer(address);
 const env = {
   ...process.env,
   EXPO_PUBLIC_SERVER: server,
@@ -19,6 +21,7 @@ const build = ['--dev-client', '--scheme', `vn.quellora.${process.env.EXPO_PUBLI
 const expo = ['node_modules/expo/bin/cli', 'start', '--web', ...build];
 const parts = [spawn(node, [...expo, ...process.argv.slice(2)], options())];
 if (isDemonstration) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
+else console.log(`The application uses ${server}, which is not the demonstration server of this computer`);
 
 /**
  * Whether the address is that of the demonstration server on this computer. A phone uses the computer's network
