@@ -1,6 +1,6 @@
 import { type BarcodeType, CameraView as ExpoCamera } from 'expo-camera';
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { Platform, StyleSheet, View, type ViewInstance } from 'react-native';
 import { hasPicture } from './picture';
 import './qrReader';
 import type { CameraViewProps } from './types';
@@ -42,8 +42,9 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
         const taken = soon(async () => shooting?.takePictureAsync(how), 15);
         // A phone may never answer if the user leaves the application during the shot, for example for a call.
         const shot = await Promise.race([taken, new Promise<'late'>((end) => setTimeout(end, 30_000, 'late'))]);
-        if (shot === 'late') {
-          // Until it has answered, an iPhone refuses all other shots of the same view.
+        if (shot === 'late' && Platform.OS === 'ios') {
+          // Until it has answered, an iPhone refuses all other shots of the same view. An Android phone doesn't, but might
+          // close the new camera together with the old view.
           isReady.current = false;
           renew((known) => known + 1);
         }
