@@ -1,7 +1,7 @@
 import 'expo';
 import '@/platform/arrays';
 import 'react-native-gesture-handler';
-import { AppRegistry, TurboModuleRegistry } from 'react-native';
+import { AppRegistry } from 'react-native';
 import { edition } from '@/editions/config';
 import { navigationRef } from '../navigation/navigation';
 import { App } from './App';
@@ -10,10 +10,6 @@ const appName = { name: 'quellora', displayName: 'quellora' };
 
 // Older phones start a closed application again for each position. The task manager tells them that no task is left.
 if (edition.tracker?.when === 'away') require('expo-task-manager');
-
-// The first view needs the native part of the gestures. In a release, where modules run when they are first used, that
-// part would start too late, and Android would end the application.
-TurboModuleRegistry.get('RNGestureHandlerModule');
 
 // An error in the handler of a press or a timer would end the application on an iPhone, and leave an empty screen on
 // Android. In a browser, only the handler ends. Without screens such an error stays fatal, so that the phone can go back
