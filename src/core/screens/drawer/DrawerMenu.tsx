@@ -5,6 +5,7 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { navigationRef } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { StatusIcons } from '@/core/view/StatusIcons';
 import { APPNAME, AppNameBuild } from '@/editions/config';
 import { device } from '@/platform/device';
 import { font, space } from '@/Themes/tokens';
@@ -39,6 +40,7 @@ export function DrawerMenu({ navigation, logoutAction }: Props) {
   return (
     // A closed drawer is still rendered beside the screen, where screen readers must not find it.
     <View aria-hidden={isClosed} style={[styles.drawer, { backgroundColor: colors.light }]}>
+      {!isClosed && <StatusIcons ground={colors.black} />}
       <View style={{ height: insets.top, backgroundColor: colors.black }} />
       <View style={styles.top}>
         <ButtonAction iconName="close" sizeView={36} iconSize={20} onPress={navigation.closeDrawer} />
