@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StatusBar, View } from 'react-native';
+import { Appearance, Platform, StatusBar, View } from 'react-native';
 import { AppModal } from '@/components/modal/AppModal';
 import { InAppMess, Notification } from '@/core/screens/messages/root';
 import { AdhocNow } from '@/core/screens/survey/root';
+import { darkMode } from '@/Themes/palettes';
 import { AppCreateAction } from '../state/actions';
 import { useAppDispatch, useAppState, useColors } from '../state/store';
 import { Frame } from '../view/Frame';
@@ -24,6 +25,7 @@ export function Root() {
   const closeInApp = () => inApp.show(0);
   useReturns(inApp.look);
   useEmployee();
+  useNativeColors();
 
   if (!isRestored) return <Ground />;
   return (
@@ -60,6 +62,17 @@ function useEmployee() {
   useEffect(() => {
     if (employeeId) void goOnForEmployee();
   }, [employeeId]);
+}
+
+/**
+ * Lets an iPhone draw the keyboard, maps, scroll bars and the button that clears a field in the application's theme.
+ * Otherwise they follow the phone's, and can hardly be seen if it differs.
+ */
+function useNativeColors() {
+  const isDark = useAppState((state) => state.appcolor === darkMode);
+  useEffect(() => {
+    if (Platform.OS === 'ios') Appearance.setColorScheme(isDark ? 'dark' : 'light');
+  }, [isDark]);
 }
 
 /** Follows the phone's own splash, in the same colour. */
