@@ -12,18 +12,25 @@ const folder = String(defaultDatabaseDirectory)
   .replace(/files\/SQLite$/, 'databases')
   .replace(/Documents\/SQLite$/, 'Library/LocalDatabase');
 
-export const openDatabase = onePerName(async (name) => {
+async function connect(name: string, lock = 'NORMAL') {
   const file = await openDatabaseAsync(name, {}, folder);
   try {
     // After a restart, a phone may still be closing the previous connection, which locks the file for a moment.
-    await file.execAsync('PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL');
+    await file.execAsync(`PRAGMA busy_timeout = 5000; PRAGMA locking_mode = ${lock}; PRAGMA journal_mode = WAL`);
     // Deleted temporary tables give back their memory. Otherwise the connection would keep the size of a download.
     await file.execAsync('PRAGMA temp.auto_vacuum = FULL');
+    return file;
   } catch (error) {
-    // For example on a full phone. The next attempt starts with a new connection.
+    // The next attempt starts with a new connection.
     await file.closeAsync();
     throw error;
   }
+}
+
+export const openDatabase = onePerName(async (name) => {
+  // A full phone has no space for the file through which connections share a database. An exclusive one needs no such
+  // file, so that the user at least sees stores, menus and entries.
+  const file = await connect(name).catch(() => connect(name, 'EXCLUSIVE'));
 
   const inTurn = uncutInTurn();
 

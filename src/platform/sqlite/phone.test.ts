@@ -8,7 +8,8 @@ jest.mock('expo-sqlite', () => {
   const { DatabaseSync } = jest.requireActual<typeof import('node:sqlite')>('node:sqlite');
   const files = new Map<string, InstanceType<typeof DatabaseSync>>();
   const open = new Set<string>();
-  const full = new Set(['full.db']);
+  /** How many connections fail. */
+  const failures = new Map([['broken.db', 2]]);
   const late = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 3));
   return {
     defaultDatabaseDirectory: '/data/user/0/app/files/SQLite',
@@ -19,10 +20,13 @@ jest.mock('expo-sqlite', () => {
       open.add(name);
       const file = files.get(name) ?? new DatabaseSync(':memory:');
       files.set(name, file);
+      const left = failures.get(name) ?? 0;
+      failures.set(name, left - 1);
       return {
         async execAsync(sql: string) {
           await late();
-          if (full.delete(name)) throw new Error('database or disk is full');
+          if (left > 0 || (name === 'full.db' && sql.includes('locking_mode = NORMAL')))
+            throw new Error('disk I/O error');
           file.exec(sql);
         },
         getAllAsync: (sql: string, params: string[]) => late().then(() => file.prepare(sql).all(...params)),
@@ -41,6 +45,10 @@ jest.mock('expo-sqlite', () => {
 test.each(Object.entries(sqliteCases))('%s', (_, run) => run());
 
 test('after a failure, a database is opened with a new connection', async () => {
-  await expect(openDatabase('full.db')).rejects.toThrow('full');
+  await expect(openDatabase('broken.db')).rejects.toThrow('I/O');
+  expect(await (await openDatabase('broken.db')).all('SELECT 1 AS one')).toEqual([{ one: 1 }]);
+});
+
+test('a database can be read on a full phone, which has no space to share it between connections', async () => {
   expect(await (await openDatabase('full.db')).all('SELECT 1 AS one')).toEqual([{ one: 1 }]);
 });
