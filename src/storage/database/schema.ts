@@ -11,7 +11,7 @@ const { settingapp, mobileRaw, ...others } = definitions;
 const baseTables: TableDefinition[] = Object.values(others);
 
 /** The columns by which screens find rows. Without an index, tables that grow with every visit would get slower. */
-const lookups = ['workId', 'photoDate', 'reportDate', 'workDate'];
+const lookups = ['workId', 'photoDate', 'reportDate', 'workDate', 'name'];
 /** The columns that find one row of a visit. */
 const items = ['productId', 'itemId'];
 
