@@ -105,6 +105,7 @@ const config: ExpoConfig = {
     './plugins/withReleaseKey.js',
     './plugins/withStatusBar.js',
     './plugins/withTappedMessages.js',
+    './plugins/withUprightTablets.js',
     'expo-sqlite',
     'expo-updates',
     'expo-secure-store',
