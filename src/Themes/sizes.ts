@@ -2,8 +2,10 @@ import { Dimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 
-/** The application's window as it was at the start. */
-export const { width: deviceWidth, height: deviceHeight } = Dimensions.get('window');
+/** The application's window as it was at the start. An iPad that was held sideways counts as upright. */
+const { width, height } = Dimensions.get('window');
+export const deviceWidth = Math.min(width, height);
+export const deviceHeight = Math.max(width, height);
 
 export const fontWeightBold = device.os === 'ios' ? '600' : '700';
 
