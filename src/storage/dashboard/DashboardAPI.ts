@@ -162,10 +162,11 @@ const displayStatus = from('dashboard/displaystatus');
 export const DashboardAPI = {
   /**
    * Reports the employee's phone and its position. The next position waits for the reply, which may never come if the
-   * network breaks off on the way.
+   * network breaks off on the way. While the user is away, Android 16 also counts the wait: after half an hour in a day,
+   * it drops all further positions.
    */
   LogUserAccess: async (fix: LocationFix) =>
-    request(from('dashboard/loginapp', { method: 'POST', patience: 30_000 }), {
+    request(from('dashboard/loginapp', { method: 'POST', patience: 10_000 }), {
       body: await accessLog(await device.uniqueId(), fix),
     }),
 
