@@ -33,6 +33,9 @@ export function watchAway(listener: (position: Position) => unknown, { distance,
       timeInterval: interval,
       // An iPhone that pauses the updates does not resume them by itself.
       pausesUpdatesAutomatically: false,
+      // Otherwise an iPhone may suspend the application soon after the user has left it, because of the distance above. The
+      // indicator shows anyway with the usual permission.
+      showsBackgroundLocationIndicator: true,
       foregroundService: {
         notificationTitle: APPNAME,
         notificationBody: 'Vị trí của bạn được ghi nhận khi bạn rời ứng dụng',
