@@ -58,8 +58,9 @@ test.each([
 
 test.each([
   [new Error('Hết phiên'), 'Hết phiên'],
-  [Object.assign(new Error('No Activity found'), { code: 'ERR_UNKNOWN' }), expect.stringMatching(/^Điện thoại/)],
-  [new TypeError('x is not a function'), expect.stringMatching(/^Điện thoại/)],
+  [Object.assign(new Error('E: No Activity found to'), { code: 'ERR_UNEXPECTED' }), expect.stringMatching(/ứng dụng/)],
+  [Object.assign(new Error(), { code: 'ERR_UNKNOWN', message: null }), expect.stringMatching(/^Điện thoại không/)],
+  [new TypeError('x is not a function'), expect.stringMatching(/^Điện thoại không/)],
 ])('users are not told in English: %s', (error, reason) => {
   jest.spyOn(console, 'log').mockReturnValue();
   expect(reasonOf(error)).toEqual(reason);

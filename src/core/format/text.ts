@@ -79,12 +79,21 @@ export function removeAccents(text: string | null | undefined): string | null {
 
 export const Capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
+/** What the user can do about an error of the phone, by a part of its text. */
+const remedies = {
+  'disk is full': 'Bộ nhớ điện thoại đã đầy, vui lòng giải phóng dung lượng rồi thử lại',
+  'No Activity found': 'Điện thoại chưa có ứng dụng phù hợp',
+  'signed into the Mail app': 'Vui lòng thêm tài khoản vào ứng dụng Mail của điện thoại rồi thử lại',
+};
+
 /** Why something failed, for the user. Errors of the phone and of libraries are English, so they are only logged. */
 export function reasonOf(error: unknown): string {
   const { name, code, message } = error as Error & { code?: unknown };
   if (name === 'Error' && code === undefined) return message;
-  console.log(String(error));
-  return 'Điện thoại không thực hiện được, vui lòng thử lại';
+  const text = String(error);
+  console.log(text);
+  const remedy = Object.entries(remedies).find(([part]) => text.includes(part))?.[1];
+  return remedy ?? 'Điện thoại không thực hiện được, vui lòng thử lại';
 }
 
 export const findFirstLetterPosition = (text: string) => text.search(/[A-Za-z]/);
