@@ -16,7 +16,7 @@ test('an iPhone asks the user before the first picture', async () => {
   await saveToGallery(picture, 'Quellora');
   expect(Album.create).toHaveBeenCalledWith('Quellora', [picture]);
   answer(false, 'none');
-  await expect(saveToGallery(picture, 'Quellora')).rejects.toThrow('closed');
+  await expect(saveToGallery(picture, 'Quellora')).rejects.toThrow('cho phép');
 });
 
 test('if the user shares only some pictures, new ones are saved outside the album', async () => {

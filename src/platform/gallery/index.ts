@@ -6,7 +6,7 @@ import type { Gallery } from './types';
 export const saveToGallery: Gallery['saveToGallery'] = async (address, album) => {
   if (!address.startsWith('file:')) return saveCopy(address, album);
   const { granted, accessPrivileges } = await askFor(album);
-  if (!granted) throw new Error('the user keeps the gallery closed');
+  if (!granted) throw new Error('Vui lòng cho phép truy cập ảnh trong phần cài đặt của thiết bị');
   const intoAlbum = album && accessPrivileges !== 'limited';
   const existing = intoAlbum ? await Album.get(album) : null;
   if (intoAlbum && !existing) await Album.create(album, [address]);
