@@ -1,4 +1,5 @@
 import { emit } from '@/core/events/events';
+import { reasonOf } from '@/core/format/text';
 import { checkNetwork } from '@/core/network/network';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { isAccepted, statusOf, textOf, type UploadReply } from '@/core/request/reply';
@@ -27,11 +28,12 @@ const attendance: Endpoint<UploadReply> = {
 };
 
 const again = 'bấm nút refresh trên tấm hình để gửi lại.';
+const noPhoto = 'Không tìm thấy hình chấm công';
 export const offline = `Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó ${again}`;
 
 /** Sends an attendance mark with its photo and tells the user the outcome. Returns whether the server accepted it. */
 export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {
-  const attempt = () => sendAttendant(photo, mode).catch(notSent);
+  const attempt = () => sendAttendant(photo, mode).catch((error) => notSent(reasonOf(error)));
   let reply = await attempt();
   // An iPhone cuts off all connections when the user leaves the application. The send at their return may have joined a
   // request from before, or may fail at once because it uses an old connection.
@@ -57,10 +59,13 @@ export const sendAttendant = (photo: Partial<PhotoInfo>, mode: AttendanceMode = 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   // While the mark waited, it may have been deleted, or another user may have signed in.
   const [mark] = await photosOf({ photoPath: photo.photoPath });
-  if (!mark) return { status: 404, messeger: 'Không tìm thấy hình chấm công' };
+  if (!mark) return { status: 404, messeger: noPhoto };
   // The caller may have read the mark before it was accepted.
   if (mark.dataUpload === 1) return { status: 100, messeger: 'Chấm công đã được gửi' };
-  const PhotoData = await files.read(ownPath(photo.photoPath) ?? '');
+  const PhotoData = await files.read(ownPath(photo.photoPath) ?? '').catch((error) => {
+    console.log(`mark: ${error}`);
+    throw new Error(noPhoto);
+  });
   if (!(await checkNetwork())) return notSent(offline);
   const reply = await request(attendance, {
     body: {

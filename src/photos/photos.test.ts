@@ -88,6 +88,12 @@ describe('an attendance mark', () => {
     await keyValue.clear();
   });
 
+  test('whose picture is gone stays unsent, and the user reads why', async () => {
+    await files.remove('Photo/a.jpg');
+    expect([await uploadAttendant(mark, 'UPLOAD'), sent, await flags()]).toEqual([false, [], ['00', '00']]);
+    expect(ToastError).toHaveBeenCalledWith('Không tìm thấy hình chấm công');
+  });
+
   const refusal = 'Gửi chấm công không thành công. Vui lòng bấm nút refresh trên tấm hình để gửi lại. Lỗi: Sai500';
   const offline =
     'Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó bấm nút refresh trên tấm hình để gửi lại.';

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { reasonOf } from '../format/text';
 import { mayDrop } from '../navigation/leaving';
 import { ToastError } from '../overlay/toasts';
 import { useLoaded } from './useLoaded';
@@ -45,7 +46,7 @@ export function usePeriodData<Period, Data>({
       // Otherwise the user would take the old rows for those of the period that they asked for.
       if (now() && period === wanted.current) ToastError(notLoaded);
     } catch (error) {
-      if (period === wanted.current) onError((error as Error).message);
+      if (period === wanted.current) onError(reasonOf(error));
     }
   });
 

@@ -1,3 +1,4 @@
+import { reasonOf } from '@/core/format/text';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { alertToast } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
@@ -19,7 +20,7 @@ interface SentDocument {
   fileUri: string;
 }
 
-const failed = (error: Error): ApiReply => ({ statusId: 0, messager: String(error) });
+const failed = (reason: unknown): ApiReply => ({ statusId: 0, messager: String(reason) });
 const documentFile: Endpoint<ApiReply> = { method: 'POST', address: 'upload/uploadfile', failure: failed };
 
 /**
@@ -36,7 +37,7 @@ export async function uploadFilePDF(
 ): Promise<void> {
   const sent: SentDocument[] = [];
   for (const { name, uri } of documents) {
-    const reply = await holding(send(name, uri, { Year, Month, fileType })).catch(failed);
+    const reply = await holding(send(name, uri, { Year, Month, fileType })).catch((error) => failed(reasonOf(error)));
     const filePath = textOf(reply);
     // Without a path nobody can find the document again, so it does not count as sent.
     if (isAccepted(documentFile, reply) && filePath) {
