@@ -8,6 +8,7 @@ import { MessageInfo, plainAlert } from '@/core/overlay/dialogs';
 import { GetEmployeeInfo } from '@/core/session/record';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import { mayUseCamera } from '@/photos/NativeCamera';
 import type { CameraHandle } from '@/platform/cameraView/types';
 import { cameraSettings } from './cameraSettings';
 import { metresBetween, tooFar } from './distanceRule';
@@ -57,8 +58,9 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
   const shoot = async () => {
     if (!isVietnamTimeZone()) return MessageInfo(WRONG_TIME_ZONE);
     if (isMark && isRefused()) return;
-    const shot = await camera.current?.takePicture({ quality: 0.8, shutterSound: false });
-    if (!shot) return;
+    // Without the permission there is no camera.
+    if (!camera.current) return mayUseCamera();
+    const shot = await camera.current.takePicture({ quality: 0.8, shutterSound: false });
     const photo = await keepShot(shot, params, place.fix, workStatus);
     const { shopinfo, shopLat, shopLong } = params;
     const review: ReviewParams = {
