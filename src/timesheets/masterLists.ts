@@ -27,7 +27,8 @@ export async function masterLists(): Promise<MasterLists | undefined> {
   const reply = await TimeSheetAPI.GetMasterListData();
   const lists = statusOf(reply) === 200 ? listsIn(reply.data) : undefined;
   if (!lists) return listsIn(await keyValue.get(MASTER));
-  await keyValue.set(MASTER, JSON.stringify(lists));
+  // On a full phone, the lists can be used all the same.
+  await keyValue.set(MASTER, JSON.stringify(lists)).catch((error) => console.log(`${MASTER}: ${error}`));
   return lists;
 }
 

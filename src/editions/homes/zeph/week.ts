@@ -28,6 +28,7 @@ export async function loadWeek(pageNum: number, planDate: string): Promise<ZephW
   const kept = listIn<ZephWeekDay>(recordIn(await keyValue.get(key))?.data);
   if (kept && dayjs().hour() === restingHour) return kept;
   const days = await dataOf<ZephWeekDay[]>((onDays) => DashboardAPI.ZephPLanbyWeekly({ pageNum, planDate }, onDays));
-  if (days) await keyValue.set(key, JSON.stringify({ data: days }));
+  // On a full phone, the week can be shown all the same.
+  if (days) await keyValue.set(key, JSON.stringify({ data: days })).catch((error) => console.log(`${key}: ${error}`));
   return days;
 }

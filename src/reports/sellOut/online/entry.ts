@@ -97,7 +97,9 @@ export async function remembered(shopId: number | null | undefined): Promise<Bas
   return record?.isSaveInfo === true && record.shopId === shopId ? recordIn<BaseSale>(record.itemSaveInfo) : undefined;
 }
 
-export const remember = (record: Remembered) => keyValue.set(key, JSON.stringify(record));
+/** On a full phone, nothing is remembered. The sale counts all the same. */
+export const remember = (record: Remembered) =>
+  keyValue.set(key, JSON.stringify(record)).catch((error) => console.log(`${key}: ${error}`));
 
 export function rememberedOf(selection: Selection, entry: Entry, checklist: readonly ChecklistRow[]): BaseSale {
   const { contactName, phone, address, price, quantity } = entry;
