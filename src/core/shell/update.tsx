@@ -1,10 +1,12 @@
 // Updates over the air: offered to the user, fetched behind a sheet, and started by the user.
 import { useSyncExternalStore } from 'react';
 import { hideSheet, registerSheet } from '@/components/sheets/sheets';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { listeners } from '@/platform/listeners';
 import { allowRestart, exit, syncUpdate } from '@/platform/updates';
 import type { OfferedUpdate } from '@/platform/updates/types';
 import { optionConfirm } from '../overlay/dialogs';
+import { ToastError } from '../overlay/toasts';
 import { UpdateSystem } from './UpdateSystem';
 
 const sheet = 'sheetUpdate';
@@ -34,10 +36,14 @@ const offered = ({ mandatory, description }: OfferedUpdate) =>
 /** The update waits until the user starts it, so that nobody loses what they are typing. */
 export async function offerUpdate() {
   await allowRestart(false);
+  let isWanted = false;
   try {
     await syncUpdate({
       offered,
-      downloading: () => void openSheet(),
+      downloading() {
+        isWanted = true;
+        void openSheet();
+      },
       progress(part) {
         percent = part;
         changes.tell(part);
@@ -46,5 +52,6 @@ export async function offerUpdate() {
   } catch (error) {
     console.log(`update: ${error}`);
     hideSheet(sheet);
+    if (isWanted) ToastError(WARNING_CONNECT_SERVER, 'Cập nhật');
   }
 }
