@@ -19,11 +19,16 @@ export function ShareReportInfo({ navigation }: ScreenProps) {
       {!isLoading && !cards?.length && <NoRows text="Không có dữ liệu" isKnown={!!cards} onRetry={reload} />}
       {!!cards?.length && (
         <FormScroll>
-          <Carousel
-            count={cards.length}
-            share={0.9}
-            renderPage={(index) => cards[index] && <DayCard row={cards[index]} />}
-          />
+          {cards.length > 1 ? (
+            <Carousel
+              count={cards.length}
+              share={0.9}
+              renderPage={(index) => cards[index] && <DayCard row={cards[index]} />}
+            />
+          ) : (
+            // Inside a carousel with one page, an iPhone would leave the lower fields under the keyboard.
+            cards[0] && <DayCard row={cards[0]} />
+          )}
         </FormScroll>
       )}
     </Page>
