@@ -52,7 +52,8 @@ function RequestSheet({ payload: { request, send, ...payload }, close, hold }: S
     <FaultPlace value={fault}>
       <View style={{ flexShrink: 1, maxHeight: height * 0.8 }}>
         <SheetTitle>{request.title}</SheetTitle>
-        <FormScroll contentContainerStyle={styles.form}>
+        {/* The sheet itself rises above the keyboard. If the form scrolled, too, the field would go out of view. */}
+        <FormScroll enabled={false} contentContainerStyle={styles.form}>
           <AppText style={styles.store}>{phrase`${row.shopName} (${row.dateView})`}</AppText>
           {request === shiftRequest && <ShiftChoice row={row} isOpen={isOpen} onChange={edit} />}
           {request === lateRequest && (

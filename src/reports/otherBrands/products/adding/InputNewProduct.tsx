@@ -23,7 +23,8 @@ interface Adding {
 function InputNewProduct({ payload: { draft, places }, close }: SheetProps<Adding>) {
   const { model, change } = useNewModel(draft);
   return (
-    <FormScroll contentContainerStyle={styles.sheet}>
+    // The sheet itself rises above the keyboard. If the form scrolled, too, the field would go out of view.
+    <FormScroll enabled={false} contentContainerStyle={styles.sheet}>
       <ModelPlace model={model} places={places} onChange={change} />
       <Button title="Tiếp" onPress={() => isComplete(model) && close('next')} />
     </FormScroll>
