@@ -63,6 +63,7 @@ export function WeekStrip({ day, onDay, marks = {}, minDate = '2019-01-01' }: Pr
         disableIntervalMomentum
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={32}
         style={snapSideways}
         initialScrollIndex={week}

@@ -59,6 +59,7 @@ export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
         // Otherwise a scrolling form around the wheel takes over the gesture on Android.
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         // With `snapToInterval`, Android rounds the height of a row down, and far rows stop beside the band.
         snapToOffsets={items.map((_, place) => place * row)}
         decelerationRate="fast"

@@ -34,6 +34,7 @@ export function YearMonthSelected({ option, onYearMonth }: Props) {
         horizontal
         onLayout={onRowLayout}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.years}
       >
         {[-3, -2, -1, 0, 1].map((offset) => {

@@ -45,6 +45,7 @@ export function PhotoStrip<Photo extends Shown>(props: Props<Photo>) {
       initialNumToRender={columns + 1}
       windowSize={3}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.strip}
       ListHeaderComponent={
         onAdd && (

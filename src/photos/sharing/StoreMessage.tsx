@@ -71,6 +71,7 @@ export function StoreMessage({ report }: { report: StoreReport }) {
               data={photos}
               keyExtractor={({ PhotoID }) => String(PhotoID)}
               showsHorizontalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
               contentContainerStyle={{ gap: space.s }}
               renderItem={({ item }) => (
                 <PhotoTile

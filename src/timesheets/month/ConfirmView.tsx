@@ -87,7 +87,12 @@ function Marks({ marks, color }: { marks: DayMark[]; color: string | null }) {
   const { light, dark } = useColors();
   const fill = color || light;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.marks}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.marks}
+    >
       {marks.map(({ photoPath, attendantType, photoTime }, index) => (
         <Press
           // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day keep their order

@@ -83,7 +83,12 @@ function Letters({ photos }: { photos: ReturnType<typeof photosIn> }) {
   const { grayLight } = useColors();
   const side = width / 4;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: space.s }}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ gap: space.s }}
+    >
       {photos.map(({ id, photoPath }) => (
         <PhotoTile
           key={id}

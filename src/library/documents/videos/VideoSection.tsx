@@ -38,7 +38,13 @@ export function VideoSection({ title, videos, isWide, onOpen, onMore }: Props) {
       </View>
       {isWide ? (
         // The key resets the scroll position when the list reuses this view for another section.
-        <ScrollView key={title} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView
+          key={title}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.strip}
+        >
           {videos.slice(0, most - 1).map((video, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: videos have no id
             <Tile key={index} video={video} onPress={() => onOpen(video)} />

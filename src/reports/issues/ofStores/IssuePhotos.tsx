@@ -40,7 +40,12 @@ export function IssuePhotos({ photos, size, isLine, most = photos.length, more =
   ));
   if (!isLine) return <View style={[styles.photos, styles.grid]}>{tiles}</View>;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.photos}
+    >
       {tiles}
     </ScrollView>
   );

@@ -60,6 +60,7 @@ export function PhotoGroups({ report, groups, isDrawInfo, isSent, isOpen }: Prop
         keyExtractor={({ group }) => group.code}
         initialNumToRender={5}
         windowSize={5}
+        keyboardShouldPersistTaps="handled"
         {...folding}
         contentContainerStyle={[styles.groups, folding.contentContainerStyle]}
         // The position of a group that was not drawn yet can only be estimated.

@@ -65,6 +65,7 @@ export function OrderCard({ order, actions, onDecide, busy, isChosen = false, on
           key={order.orderId}
           horizontal
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           style={[styles.rule, { borderColor: colors.grayLight }]}
           contentContainerStyle={styles.actions}
         >
