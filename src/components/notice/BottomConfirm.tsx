@@ -26,7 +26,8 @@ export function BottomConfirm({ title, onConfirm, ref }: Props) {
   useImperativeHandle(ref, () => ({ show: () => setShown(true), hide: () => setShown(false) }), []);
   if (!shown) return null;
   return (
-    <View role="alertdialog" aria-modal style={styles.layer}>
+    // An iPhone ignores `aria-modal` on a view, and needs its own property.
+    <View role="alertdialog" aria-modal accessibilityViewIsModal style={styles.layer}>
       <View style={styles.dim} />
       <View
         style={[

@@ -136,7 +136,13 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
       {own.length > 0 && (
         // Not in a `GestureHandlerRootView`, which each window has already: on Android it would keep every touch from
         // the screen below.
-        <View style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
+        <View
+          style={[StyleSheet.absoluteFill, { zIndex: 1000 }]}
+          pointerEvents="box-none"
+          // React Native ignores `aria-modal` on a view, so an iPhone would also read out the screen behind. A picture
+          // that is only composed here, unseen, is neither a dialog nor has an `onBack`.
+          accessibilityViewIsModal={own.some(({ isDialog, onBack }) => isDialog || onBack)}
+        >
           {own.map(
             (item) =>
               (!item.isDialog || item === dialog) && (
