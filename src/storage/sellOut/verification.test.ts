@@ -1,3 +1,4 @@
+import { hasUnsaved } from '@/core/view/unsaved';
 import { files } from '@/platform/files';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '../database';
@@ -53,6 +54,17 @@ test('an invoice is sent once all its photos have arrived, and only an accepted 
   status = 200;
   expect(await send('submit')).toEqual([[{ status: 200, messeger: 'ok' }]]);
   expect(await waiting()).toHaveLength(0);
+});
+
+test('the application does not restart while an invoice waits for the files of its photos', async () => {
+  const { fetch } = globalThis;
+  const isHeld: boolean[] = [];
+  globalThis.fetch = (address, options) => {
+    if (String(options?.body).includes('PhotoName')) isHeld.push(hasUnsaved());
+    return fetch(address, options);
+  };
+  await send('submit');
+  expect(isHeld).toEqual([true, true]);
 });
 
 test('a cancelled invoice is sent without the files of its photos', async () => {

@@ -3,6 +3,7 @@ import { MessageInfo } from '@/core/overlay/dialogs';
 import { type ApiReply, isAccepted, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
+import { holding } from '@/core/view/unsaved';
 import { serverPath } from '../photos/address';
 import { getPhotosByGuiIdUpload } from '../photos/photoReads';
 import { markRecordsSent } from '../photos/photoWrites';
@@ -99,7 +100,8 @@ export async function SendAllVerify(
   const named = new Set(photos.map(({ id }) => id));
   const unsent = typeSend === 'submit' ? await getPhotosByGuiIdUpload(invoice.guiId, invoice.shopId) : [];
   const waiting = unsent.filter(({ id }) => named.has(id));
-  const arrived = await Promise.all(waiting.map(arrives));
+  // A restart may cut off files, which each start goes on with, but it would lose the invoice.
+  const arrived = await holding(Promise.all(waiting.map(arrives)));
   if (!arrived.every(Boolean)) {
     await answer({ status: 500, messeger: 'Xảy ra lỗi khi gửi hình!' });
     return;
