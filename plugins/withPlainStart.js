@@ -8,7 +8,10 @@ module.exports = (config) =>
   withMainActivity(config, (config) => {
     const { modResults } = config;
     if (modResults.contents.includes(leaveToAndroid)) return config;
-    const changed = modResults.contents.replace(/^( *)super\.onCreate\(null\)\n/m, `$1${leaveToAndroid}\n$&`);
+    const changed = modResults.contents.replace(
+      /^( *)SplashScreenManager\.registerOnActivity\(this\)\n/m,
+      `$&$1${leaveToAndroid}\n`,
+    );
     if (!changed.includes(leaveToAndroid)) throw new Error('the native project no longer starts as expected');
     modResults.contents = changed;
     return config;
