@@ -16,10 +16,7 @@ export async function keepShot(
   { latitude, longitude, accuracy }: Fix = unknown,
   workStatus?: PhotoInfo['workStatus'],
 ): Promise<PhotoTemplate> {
-  // Phones take pictures of several megabytes, and the user waits until a mark is sent.
-  const file = await resizeImage(shot.uri, 'Camera');
-  letGo(shot);
-  if (!file) throw new Error('Lỗi dữ liệu trong máy');
+  // Made first, because it has the time of the shot. Making the picture smaller takes seconds on a cheap phone.
   const photo = newPhoto({
     shop: { shopId, shopCode, latitude: shopLat, longitude: shopLong },
     // The photo counts for today, even if the visit is of another day.
@@ -31,5 +28,9 @@ export async function keepShot(
     timeAs: 'YYYYMMDDHHmmss',
     fullTimeAs: 'YYYY/MM/DD HH:mm:ss',
   });
+  // Phones take pictures of several megabytes, and the user waits until a mark is sent.
+  const file = await resizeImage(shot.uri, 'Camera');
+  letGo(shot);
+  if (!file) throw new Error('Lỗi dữ liệu trong máy');
   return { ...photo, photoPath: file.uri, latitude, longitude, accuracy, workStatus, dataLocation };
 }
