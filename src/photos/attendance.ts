@@ -31,13 +31,19 @@ const again = 'bấm nút refresh trên tấm hình để gửi lại.';
 const noPhoto = 'Không tìm thấy hình chấm công';
 export const offline = `Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó ${again}`;
 
+/** Milliseconds after a return until a phone has its network back. */
+const reconnecting = 1000;
+
 /** Sends an attendance mark with its photo and tells the user the outcome. Returns whether the server accepted it. */
 export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {
   const attempt = () => sendAttendant(photo, mode).catch((error) => notSent(reasonOf(error)));
   let reply = await attempt();
   // An iPhone cuts off all connections when the user leaves the application. The send at their return may have joined a
-  // request from before, or may fail at once because it uses an old connection.
-  if (mode === 'UPLOAD' && statusOf(reply) === 0) reply = await attempt();
+  // request from before, or may fail at once because it uses an old connection. Android 15 has no network yet.
+  if (mode === 'UPLOAD' && statusOf(reply) === 0) {
+    await new Promise((later) => setTimeout(later, reconnecting));
+    reply = await attempt();
+  }
   const accepted = isAccepted(attendance, reply);
   const text = textOf(reply);
   if (statusOf(reply) === 0) ToastError(text);

@@ -41,6 +41,19 @@ describe('an attendance mark', () => {
   const mark = { ...photo, reportId: 1, photoType: '0', photoTime: 20270101080000 };
   beforeEach(() => InsertPhotosItem(mark).then(() => InsertPhotosItem({ ...mark, photoType: '1' })));
 
+  /** Sends the mark as at a return, but without real pauses. `soon` runs half a second after the return. */
+  const sendAgain = async (soon = () => {}) => {
+    jest.useFakeTimers();
+    setTimeout(soon, 500);
+    let isOver = false;
+    const sending = uploadAttendant(mark, 'UPLOAD').finally(() => {
+      isOver = true;
+    });
+    while (!isOver) await jest.advanceTimersByTimeAsync(100);
+    jest.useRealTimers();
+    return sending;
+  };
+
   test('is accepted with its photo, and is not sent again', async () => {
     answer.mockResolvedValue({ status: 100, messeger: 'Đã chấm công' });
     expect(await uploadAttendant(mark, 'TAKE')).toBe(true);
@@ -54,14 +67,21 @@ describe('an attendance mark', () => {
 
   test('that is cut off while the user is away is sent again at their return', async () => {
     answer.mockRejectedValueOnce(new Error('Network request failed')).mockResolvedValue({ status: 100 });
-    const sends = [uploadAttendant(mark, 'TAKE'), uploadAttendant(mark, 'UPLOAD')];
+    const sends = [uploadAttendant(mark, 'TAKE'), sendAgain()];
     expect([await Promise.all(sends), sent.length, await flags()]).toEqual([[false, true], 2, ['11', '00']]);
   });
 
   test('is sent again when the first request after a return fails', async () => {
     answer.mockRejectedValueOnce(new Error('Network request failed')).mockResolvedValue({ status: 100 });
-    expect([await uploadAttendant(mark, 'UPLOAD'), await flags()]).toEqual([true, ['11', '00']]);
+    expect([await sendAgain(), await flags()]).toEqual([true, ['11', '00']]);
     expect(ToastError).not.toHaveBeenCalled();
+  });
+
+  test('is sent when the phone has its network back only a moment after the return', async () => {
+    answer.mockResolvedValue({ status: 100 });
+    fakeNetwork.set({ connected: false, reachable: false });
+    const reconnect = () => fakeNetwork.set({ connected: true, reachable: true });
+    expect([await sendAgain(reconnect), jest.mocked(ToastError).mock.calls]).toEqual([true, []]);
   });
 
   test('just taken does not wait until photos and earlier marks are sent, and these leave room for its checks', async () => {
@@ -90,7 +110,7 @@ describe('an attendance mark', () => {
 
   test('whose picture is gone stays unsent, and the user reads why', async () => {
     await files.remove('Photo/a.jpg');
-    expect([await uploadAttendant(mark, 'UPLOAD'), sent, await flags()]).toEqual([false, [], ['00', '00']]);
+    expect([await sendAgain(), sent, await flags()]).toEqual([false, [], ['00', '00']]);
     expect(ToastError).toHaveBeenCalledWith('Không tìm thấy hình chấm công');
   });
 
@@ -105,7 +125,7 @@ describe('an attendance mark', () => {
   ] as const)('that is %s in mode %s stays unsent', async (_, mode, connected, toasts) => {
     fakeNetwork.set({ connected, reachable: connected });
     answer.mockResolvedValue({ status: 500, messeger: 'Sai' });
-    expect(await uploadAttendant(mark, mode)).toBe(false);
+    expect(await (mode === 'TAKE' ? uploadAttendant(mark, mode) : sendAgain())).toBe(false);
     expect([jest.mocked(ToastError).mock.calls, sent.length, await flags()]).toEqual([
       toasts,
       connected ? 1 : 0,
