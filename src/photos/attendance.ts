@@ -58,9 +58,11 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
  * Sends a mark and returns the reply: status 100 if it is accepted, 0 if no answer came. Rejects when the photo cannot
  * be read.
  */
-export const sendAttendant = (photo: Partial<PhotoInfo>, mode: AttendanceMode = 'TAKE'): Promise<UploadReply> =>
-  // The user waits for a mark just taken, so it does not wait until earlier marks are sent again.
-  once(`mark ${photo.photoPath}`, () => (mode === 'TAKE' ? send(photo) : marksInTurn(() => send(photo)))).outcome;
+export function sendAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode = 'TAKE'): Promise<UploadReply> {
+  const now = () => once(`mark ${photo.photoPath}`, () => send(photo)).outcome;
+  // The user waits for a mark that they have taken or sent again themselves, so it goes first, even if it is in the queue.
+  return mode === 'TAKE' ? now() : once(`mark in turn ${photo.photoPath}`, () => marksInTurn(now)).outcome;
+}
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   // While the mark waited, it may have been deleted, or another user may have signed in.

@@ -99,6 +99,17 @@ describe('an attendance mark', () => {
     await Promise.all(others);
   });
 
+  test('in the queue is sent at once when the user asks for it, and only once', async () => {
+    answer.mockResolvedValue({ status: 100 });
+    let end = () => {};
+    const slow = marksInTurn(() => new Promise<void>((resolve) => (end = resolve)));
+    const queued = uploadAttendant(mark, 'UPLOAD');
+    expect([await uploadAttendant(mark, 'TAKE'), sent.length]).toEqual([true, 1]);
+    end();
+    await slow;
+    expect([await queued, sent.length]).toEqual([true, 1]);
+  });
+
   test('that waited while another user signed in is not sent in their name', async () => {
     const others = Array.from({ length: 6 }, () => marksInTurn(() => new Promise((end) => setTimeout(end, 5))));
     const sending = uploadAttendant(mark, 'UPLOAD');
