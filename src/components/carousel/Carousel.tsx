@@ -24,11 +24,15 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   const place = useRef(index);
   const moving = useRef(false);
   const page = width * share;
+  const lastPage = useRef(0);
   // A phone starts at this offset. A browser ignores it, and is scrolled by the effect.
   const [start] = useState({ x: index * page, y: 0 });
 
   useEffect(() => {
     const steps = Math.abs(index - place.current);
+    // After a swipe, the page is in view already, and the user may be swiping on.
+    if (!steps && page === lastPage.current) return;
+    lastPage.current = page;
     place.current = index;
     moving.current = steps > 0;
     list.current?.scrollTo({ x: index * page, animated: steps === 1 });
