@@ -38,8 +38,9 @@ export async function playFlows(flows: Flow[], atOnce: number, ended: (outcome: 
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',
       // Two pages behind each address bar and a software graphics card would take a fifth of the time. No flow needs
-      // them.
-      '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
+      // them. Some versions of Chromium don't pass touches on to a frame that has a process of its own.
+      '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,IsolateSandboxedIframes',
+      '--disable-site-isolation-trials',
       '--disable-gpu',
     ],
   });
