@@ -23,7 +23,7 @@ const secrets = new Map<string, string>();
 const granted = async () => ({ granted: true, status: 'granted', android: { accuracy: 'fine' } });
 const position = async () => ({ coords: { ...centre, accuracy: 10 }, timestamp: Date.now() });
 
-export const answers: Record<string, object> = {
+export const answers: Record<string, Record<string, unknown>> = {
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
   ExpoCamera: {
     getCameraPermissionsAsync: granted,
@@ -51,7 +51,7 @@ export const answers: Record<string, object> = {
   FileSystem: {
     cacheDirectory: folderUri,
     documentDirectory: folderUri,
-    FileSystemDirectory: class extends FilePath {},
-    FileSystemFile: class extends FilePath {},
+    FileSystemDirectory: FilePath,
+    FileSystemFile: FilePath,
   },
 };

@@ -16,30 +16,34 @@ const nativeCodes = (platform: keyof typeof sources) =>
       .join('\n'),
   );
 
+/** The native code offers a function as `Function("name")`, or marks it with `@JS`. */
 const isFunction = (name: string, code: string) =>
-  new RegExp(`Function(<[^(]*>)?\\(\\s*"${name}"|\\bfunc? ${name}\\b`).test(code);
+  new RegExp(`Function(<[^(]*>)?\\(\\s*"${name}"|@JS\\b[^{=]*\\bfunc? ${name}\\b`).test(code);
 
 export function expo(platform: keyof typeof sources) {
   const codes = nativeCodes(platform);
   const make = (name: string) => {
     const code = codes.find((text) => text.includes(`"${name}"`));
     if (!code) return undefined;
-    return new Proxy(Object.assign(new NativeModule(), answers[name]), {
+    return new Proxy(new NativeModule(), {
       get(module, member: string) {
         if (member in module) return Reflect.get(module, member);
-        if (isFunction(member, code)) return member.endsWith('Async') ? async () => undefined : () => undefined;
+        const answer = answers[name]?.[member];
+        if (isFunction(member, code))
+          return answer ?? (member.endsWith('Async') ? async () => undefined : () => undefined);
         // Expo names classes with a capital letter. The other members are constants.
-        if (/^[A-Z][a-z]/.test(member)) return SharedObject;
-        // The application may have caught the error of such a call.
-        if (member.endsWith('Async')) fail(`${name}.${member} does not exist on ${platform}`);
-        return undefined;
+        if (/^[A-Z][a-z]/.test(member)) return answer ?? SharedObject;
+        // The application may catch the error of a call to a missing function, so the run ends here.
+        if (answer instanceof Function || member.endsWith('Async'))
+          fail(`${name}.${member} does not exist on ${platform}`);
+        return answer;
       },
     });
   };
   const made: Record<string, object | undefined> = {};
   const modules = new Proxy(made, {
     get(_, name: string) {
-      if (!(name in made)) made[name] = make(name);
+      made[name] ??= make(name);
       return made[name];
     },
   });
