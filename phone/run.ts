@@ -12,16 +12,16 @@ const platforms = ['android', 'ios'];
 
 function exportBundles() {
   const args = [...platforms.flatMap((name) => ['--platform', name]), '--no-bytecode', '--no-minify'];
-  const { status } = spawnSync(
+  // These settings replace those of `.env.local`. Without a server, the bundles name that of the demonstration.
+  const settings = { EXPO_PUBLIC_EDITION: 'demo', EXPO_PUBLIC_SERVER: '', EXPO_NO_TELEMETRY: '1' };
+  const { status, stderr } = spawnSync(
     process.execPath,
     ['node_modules/expo/bin/cli', 'export', ...args, '--output-dir', release],
-    {
-      cwd: root,
-      env: { ...process.env, EXPO_PUBLIC_EDITION: 'demo', EXPO_NO_TELEMETRY: '1' },
-      stdio: ['ignore', 'ignore', 'inherit'],
-    },
+    { cwd: root, env: { ...process.env, ...settings }, stdio: ['ignore', 'ignore', 'pipe'] },
   );
-  if (status !== 0) process.exit(1);
+  if (status === 0) return;
+  console.log(`${stderr}`);
+  process.exit(1);
 }
 
 /** A visit ends with its day, so a run that might not end before midnight in Vietnam begins after it. */
