@@ -1,16 +1,14 @@
 // What Expo's native modules answer on a phone that allows everything. Functions that are missing here return nothing.
 import { Buffer } from 'node:buffer';
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import process from 'node:process';
 import { pathToFileURL } from 'node:url';
 import { centre } from '../fieldserver/data/stores.ts';
 import { FilePath, NativeDatabase, NativeStatement } from './expoClasses.ts';
 
-const folder = mkdtempSync(join(tmpdir(), 'quellora-phone-'));
-process.once('exit', () => rmSync(folder, { recursive: true }));
+// The next export clears this folder. The run itself can't, because Windows doesn't delete the file of an open database.
+const folder = mkdtempSync(join(import.meta.dirname, '../dist-release/files-'));
 const folderUri = `${pathToFileURL(folder)}/`;
 
 async function newPhoto() {
