@@ -64,13 +64,8 @@ export class NativeStatement extends SharedRef {
   prepared?: StatementSync;
   rows: unknown[] = [];
   /** The values come as an object whose names are their indexes. */
-  async runAsync({ file }: NativeDatabase, values: Record<string, SQLInputValue | boolean>) {
-    const bound = Object.values(values).map((value) => {
-      if (typeof value === 'boolean') return Number(value);
-      // Node binds a plain number as a float, which a text column would save as "5.0".
-      return Number.isSafeInteger(value) ? BigInt(value as number) : value;
-    });
-    this.rows = this.prepared?.all(...bound) ?? [];
+  async runAsync({ file }: NativeDatabase, values: Record<string, SQLInputValue>) {
+    this.rows = this.prepared?.all(...Object.values(values)) ?? [];
     const done = file.prepare('SELECT changes() AS changes, last_insert_rowid() AS lastInsertRowId').get();
     return { ...done, firstRowValues: this.rows.shift() ?? [] };
   }
