@@ -9,6 +9,8 @@ import { reactModules } from './reactModules.ts';
 
 const [platform, bundle, server] = process.argv.slice(2) as ['android' | 'ios', string, string];
 
+// Attendance needs a clock in Vietnam's time zone.
+process.env.TZ = 'Asia/Ho_Chi_Minh';
 becomePhone({ expo: expo(platform), nativeModuleProxy: {}, __turboModuleProxy: reactModules(platform, server) });
 vm.runInThisContext(readFileSync(bundle, 'utf8'), { filename: bundle });
 startApplication();

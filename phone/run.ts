@@ -32,10 +32,10 @@ async function passMidnight() {
 }
 
 /** Runs a program. Returns what went wrong; an empty text after a success. */
-const faultOf = (program: string, args: string[], env = process.env) =>
-  promisify(execFile)(program, args, { cwd: root, env, timeout: 120_000, killSignal: 'SIGKILL' }).then(
+const faultOf = (program: string, args: string[]) =>
+  promisify(execFile)(program, args, { cwd: root, timeout: 120_000, killSignal: 'SIGKILL' }).then(
     () => '',
-    ({ stderr, message }) => `${stderr || message}`,
+    ({ killed, stderr, message }) => (killed ? `It did not end within two minutes.\n${stderr}` : stderr || message),
   );
 
 /** Compiles a bundle as a release build does, because the engine of phones knows less syntax than Node. */
@@ -47,8 +47,7 @@ function compile(bundle: string) {
 
 async function play(platform: string, bundle: string) {
   const server = await startFieldServer({ port: 0 });
-  const env = { ...process.env, TZ: 'Asia/Ho_Chi_Minh' };
-  const fault = await faultOf(process.execPath, ['phone/play.ts', platform, bundle, server.url], env);
+  const fault = await faultOf(process.execPath, ['phone/play.ts', platform, bundle, server.url]);
   await server.close();
   return fault;
 }
