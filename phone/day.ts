@@ -6,7 +6,7 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const labelOf = (node: Node) =>
   node.view.type === 'RCTText' ? textOf(node) : (node.props.accessibilityLabel ?? node.props.placeholder);
 
-/** Waits for a text, a button or a field. The one in front counts. */
+/** Waits for a text, a button or a field. If several have the label, returns the one in front. */
 async function find(label: string) {
   const end = performance.now() + 15_000;
   while (performance.now() < end) {

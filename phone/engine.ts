@@ -11,6 +11,7 @@ interface Callable {
 /** What React Native registers for calls from the native side. */
 const callable = {} as { [Name in keyof Callable]: () => Callable[Name] };
 
+/** Saved here because `becomePhone` removes it from the global object. */
 export const { queueMicrotask } = globalThis;
 
 /** What phones have in common with Node, besides the language itself. */
@@ -20,7 +21,7 @@ const phone = {
   global: globalThis,
   HermesInternal: { enqueueJob: queueMicrotask, hasPromise: () => true },
   nativeFabricUIManager: uiManager,
-  // An error that is logged also comes to `ExceptionsManager`.
+  // React Native also reports logged errors to `ExceptionsManager`.
   nativeLoggingHook: () => undefined,
   nativePerformanceNow: () => performance.now(),
   requestAnimationFrame: (run: (now: number) => void) => setTimeout(() => run(performance.now()), 16),

@@ -1,4 +1,4 @@
-// What Expo's native modules answer on a phone that allows everything. Functions that are missing here return nothing.
+// What Expo's native modules return on a phone that allows everything. Functions that are missing here return undefined.
 import { Buffer } from 'node:buffer';
 import { randomUUID } from 'node:crypto';
 import { mkdtempSync, writeFileSync } from 'node:fs';

@@ -3,7 +3,7 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync } f
 import { DatabaseSync, type SQLInputValue, type StatementSync } from 'node:sqlite';
 import { fileURLToPath } from 'node:url';
 
-/** No module has an event to send during the day that is played. */
+/** Sends nothing, because the run needs no event of these modules. */
 export class EventEmitter {
   emit() {}
   addListener() {

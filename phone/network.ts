@@ -11,28 +11,24 @@ interface Request {
   method: string;
   url: string;
   headers: Record<string, string>;
-  data: { string?: string; blob?: Blob };
-  responseType: string;
+  data: { string?: string };
 }
 
 const blobs = new Map<string, Buffer>();
 
-function send(server: string, id: number, { method, url, headers, data, responseType }: Request) {
+function send(server: string, id: number, { method, url, headers, data }: Request) {
   const { pathname, search } = new URL(url);
   const call = request(new URL(pathname + search, server), { method, headers }, async (reply) => {
     const body = Buffer.concat(await reply.toArray());
+    // React Native's `fetch` wants every reply as a blob.
+    const blobId = `reply-${id}`;
+    blobs.set(blobId, body);
     emit('didReceiveNetworkResponse', [id, reply.statusCode, reply.headers, url]);
-    if (responseType === 'blob') {
-      const blobId = `reply-${id}`;
-      blobs.set(blobId, body);
-      emit('didReceiveNetworkData', [id, { blobId, offset: 0, size: body.length }]);
-    } else {
-      emit('didReceiveNetworkData', [id, body.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
-    }
+    emit('didReceiveNetworkData', [id, { blobId, offset: 0, size: body.length }]);
     emit('didCompleteNetworkResponse', [id, null]);
   });
   call.on('error', ({ message }) => emit('didCompleteNetworkResponse', [id, message]));
-  call.end(data.string ?? (data.blob && blobs.get(data.blob.blobId)));
+  call.end(data.string);
 }
 
 let last = 0;
@@ -41,8 +37,8 @@ export const networkModules = (platform: string, server: string) => ({
   Networking: {
     sendRequest:
       platform === 'android'
-        ? (...[method, url, id, headers, data, responseType]: [string, string, number, [], Request['data'], string]) =>
-            send(server, id, { method, url, headers: Object.fromEntries(headers), data, responseType })
+        ? (method: string, url: string, id: number, headers: [], data: Request['data']) =>
+            send(server, id, { method, url, headers: Object.fromEntries(headers), data })
         : (query: Request, started: (id: number) => void) => {
             started(++last);
             send(server, last, query);

@@ -29,9 +29,8 @@ export function reactModules(platform: 'android' | 'ios', server: string) {
   const modules: Record<string, object> = {
     AccessibilityInfo: quiet('announceForAccessibility'),
     AccessibilityManager: quiet('announceForAccessibility'),
-    Appearance: { getColorScheme: () => 'light', ...quiet('setColorScheme'), ...events },
+    Appearance: { ...quiet('setColorScheme'), ...events },
     AppState: { getConstants: () => ({ initialAppState: 'active' }), ...quiet('getCurrentAppState'), ...events },
-    DeviceEventManager: {},
     DeviceInfo: { getConstants: () => ({ Dimensions: dimensions[platform] }) },
     ExceptionsManager: {
       reportException: ({ message, stack }: { message: string; stack: { methodName: string }[] }) =>
@@ -52,7 +51,6 @@ export function reactModules(platform: 'android' | 'ios', server: string) {
       getParentNode: ({ view }: Node) => view.parent?.handle,
       linkRootNode: () => null,
     },
-    NativeIdleCallbacksCxx: {},
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },
     NativeReactNativeFeatureFlagsCxx: {},

@@ -24,11 +24,12 @@ function exportBundles() {
   process.exit(1);
 }
 
-/** A visit ends with its day, so a run that might not end before midnight in Vietnam begins after it. */
+/** Waits until midnight in Vietnam if it is near, because a visit ends with its day. */
 async function passMidnight() {
-  const [hour, longest] = [3_600_000, 150_000];
-  const left = 24 * hour - ((Date.now() + 7 * hour) % (24 * hour));
-  if (left < longest) await wait(left);
+  const minute = 60_000;
+  const day = 24 * 60 * minute;
+  const left = day - ((Date.now() + 7 * 60 * minute) % day);
+  if (left < 3 * minute) await wait(left);
 }
 
 /** Runs a program. Returns what went wrong; an empty text after a success. */

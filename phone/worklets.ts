@@ -11,7 +11,7 @@ type Handle = object | undefined;
 
 /** A value on its way to another engine. */
 interface Parcel {
-  /** Builds the copy of an engine. */
+  /** Returns the value for an engine. */
   unpack: (engine: Engine) => unknown;
 }
 
@@ -36,14 +36,16 @@ function receive(handle: Handle): Parcel {
 
 const sendPlain = (value: unknown) => send({ unpack: () => value });
 
-/** The engine of the animations keeps a single copy. */
+/** A value of which the engine of the animations has only one copy. */
 function shared(parcel: Parcel): Parcel {
   let copy: { value: unknown } | undefined;
-  const unpack = (engine: Engine) => {
-    copy ??= { value: parcel.unpack(engine) };
-    return copy.value;
+  return {
+    unpack(engine) {
+      if (engine === application) return parcel.unpack(engine);
+      copy ??= { value: parcel.unpack(engine) };
+      return copy.value;
+    },
   };
-  return { ...parcel, unpack: (engine) => (engine === application ? parcel.unpack(engine) : unpack(engine)) };
 }
 
 function object(value: Record<string, Handle>): Parcel {
