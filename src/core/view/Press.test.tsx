@@ -8,20 +8,23 @@ function Form({ send }: { send: (text: string) => void }) {
   return (
     <>
       <TextInput aria-label="Ghi chú" value={text} onChangeText={setText} />
-      <Press aria-label="Gửi" onPress={() => send(text)} />
+      <Press aria-label="Gửi" disabled={text === 'Đã gửi'} onPress={() => send(text)} />
     </>
   );
 }
 
-test('a press knows a letter that was typed right before it, even if a busy phone delivers both together', async () => {
+test.each([
+  ['knows a letter that was typed right before it', 'Xong', [['Xong']]],
+  ['does nothing if the button was disabled right before it', 'Đã gửi', []],
+])('a press %s, even if a busy phone delivers both together', async (_, typed, sent) => {
   const send = jest.fn();
   await render(<Form send={send} />);
   const { onClick } = screen.getByLabelText('Gửi').props;
   // Like a phone, React's own `act` renders once after both.
   act(() => {
-    screen.getByLabelText('Ghi chú').props.onChangeText('Xong');
+    screen.getByLabelText('Ghi chú').props.onChangeText(typed);
     onClick({});
   });
   await Promise.resolve();
-  expect(send.mock.calls).toEqual([['Xong']]);
+  expect(send.mock.calls).toEqual(sent);
 });

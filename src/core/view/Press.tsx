@@ -9,10 +9,10 @@ interface Props extends Omit<PressableProps, 'style' | 'onPress'> {
 }
 
 /** Anything that can be pressed, by default a button for screen readers. It is paler while it is pressed. */
-export function Press({ style, onPress, 'aria-label': label, ...rest }: Props) {
+export function Press({ style, disabled, onPress, 'aria-label': label, ...rest }: Props) {
   const latest = useRef(onPress);
   useLayoutEffect(() => {
-    latest.current = onPress;
+    latest.current = disabled ? undefined : onPress;
   });
   // A busy phone delivers the last typed letter and the press together. React renders the letter in a microtask, so a
   // later one calls a handler that knows the letter. Inside of a promise, an error ends only the handler. Otherwise,
@@ -22,6 +22,7 @@ export function Press({ style, onPress, 'aria-label': label, ...rest }: Props) {
     <Pressable
       role="button"
       aria-label={labelOf(label)}
+      disabled={disabled}
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
       {...rest}
