@@ -19,6 +19,7 @@ test.each([
 ])('a press %s, even if a busy phone delivers both together', async (_, typed, sent) => {
   const send = jest.fn();
   await render(<Form send={send} />);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(screen.getByLabelText('Ghi chú') as never);
   const { onClick } = screen.getByLabelText('Gửi').props;
   // Like a phone, React's own `act` renders once after both.
   act(() => {

@@ -1,5 +1,12 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  TextInput,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { labelOf } from './label';
 
 interface Props extends Omit<PressableProps, 'style' | 'onPress'> {
@@ -14,10 +21,14 @@ export function Press({ style, disabled, onPress, 'aria-label': label, ...rest }
   useLayoutEffect(() => {
     latest.current = disabled ? undefined : onPress;
   });
-  // A busy phone delivers the last typed letter and the press together. React renders the letter in a microtask, so a
-  // later one calls a handler that knows the letter. Inside of a promise, an error ends only the handler. Otherwise,
-  // React Native would also drop all waiting events.
-  const press = () => void Promise.resolve().then(() => latest.current?.());
+  // An error ends only the handler. Outside of a promise, React Native would also drop all waiting events.
+  const press = async () => {
+    // While the user types, a busy phone may deliver the last letter and the press together. React renders the letter in
+    // a microtask, so a later one calls a handler that knows the letter. Other handlers run within the event, because
+    // only then does React render their changes before the next touch. Browsers lack the function, and need no delay.
+    if (TextInput.State.currentlyFocusedInput?.()) await undefined;
+    await latest.current?.();
+  };
   return (
     <Pressable
       role="button"
