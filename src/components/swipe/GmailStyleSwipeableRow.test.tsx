@@ -4,7 +4,7 @@ import { configureStore } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { GmailStyleSwipeableRow } from './GmailStyleSwipeableRow';
 
-test('a closed row hides the colour of its action, which would show behind round corners', async () => {
+test('a closed row hides the colour of its action, but screen readers still find it', async () => {
   await render(
     <Provider store={configureStore()}>
       <GmailStyleSwipeableRow deleteItem={() => undefined}>
@@ -12,6 +12,7 @@ test('a closed row hides the colour of its action, which would show behind round
       </GmailStyleSwipeableRow>
     </Provider>,
   );
-  expect(screen.getByLabelText('Xóa')).not.toBeVisible();
-  expect(screen.getByText('Hình 1')).toBeVisible();
+  const action = screen.getByRole('button', { name: 'Xóa' });
+  expect(action).toBeVisible();
+  expect(action.parent).toHaveStyle({ opacity: 0.02 });
 });

@@ -71,8 +71,9 @@ interface ActionProps {
 }
 
 function Action({ drag, color, side, label, onPress, children }: ActionProps) {
-  // Otherwise its colour shows behind the round corners of a closed row.
-  const uncovered = useAnimatedStyle(() => ({ opacity: drag.get() === 0 ? 0 : 1 }));
+  // Otherwise its colour shows behind the round corners of a closed row. Screen readers would leave out a button without
+  // any opacity.
+  const uncovered = useAnimatedStyle(() => ({ opacity: drag.get() === 0 ? 0.02 : 1 }));
   return (
     <Animated.View style={[styles.action, uncovered]}>
       <Press
