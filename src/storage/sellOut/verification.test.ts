@@ -56,15 +56,15 @@ test('an invoice is sent once all its photos have arrived, and only an accepted 
   expect(await waiting()).toHaveLength(0);
 });
 
-test('the application does not restart while an invoice waits for the files of its photos', async () => {
+test('the application does not restart while an invoice or the files of its photos are being sent', async () => {
   const { fetch } = globalThis;
   const isHeld: boolean[] = [];
   globalThis.fetch = (address, options) => {
-    if (String(options?.body).includes('PhotoName')) isHeld.push(hasUnsaved());
+    isHeld.push(hasUnsaved());
     return fetch(address, options);
   };
   await send('submit');
-  expect(isHeld).toEqual([true, true]);
+  expect(isHeld).toEqual([true, true, true]);
 });
 
 test('a cancelled invoice is sent without the files of its photos', async () => {

@@ -106,7 +106,7 @@ export async function SendAllVerify(
     await answer({ status: 500, messeger: 'Xảy ra lỗi khi gửi hình!' });
     return;
   }
-  const reply = await SendSelloutVerify(invoice, photos, typeSend, note);
+  const reply = await holding(SendSelloutVerify(invoice, photos, typeSend, note));
   if (isAccepted(item, reply)) await markRecordsSent(waiting);
   await answer(reply);
 }
