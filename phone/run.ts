@@ -4,6 +4,7 @@ import { globSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
+import { minuteOf, timeText } from '../fieldserver/clock.ts';
 import { startFieldServer } from '../fieldserver/server.ts';
 
 const root = join(import.meta.dirname, '..');
@@ -26,10 +27,8 @@ function exportBundles() {
 
 /** Waits until midnight in Vietnam if it is near, because a visit ends with its day. */
 async function passMidnight() {
-  const minute = 60_000;
-  const day = 24 * 60 * minute;
-  const left = day - ((Date.now() + 7 * 60 * minute) % day);
-  if (left < 3 * minute) await wait(left);
+  const minutes = 24 * 60 - minuteOf(timeText().slice(11));
+  if (minutes <= 3) await wait(minutes * 60_000);
 }
 
 /** Runs a program. Returns what went wrong; an empty text after a success. */

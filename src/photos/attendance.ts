@@ -1,6 +1,6 @@
 import { emit } from '@/core/events/events';
 import { reasonOf } from '@/core/format/text';
-import { checkNetwork } from '@/core/network/network';
+import { checkNetwork, reconnecting } from '@/core/network/network';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { isAccepted, statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
@@ -30,9 +30,6 @@ const attendance: Endpoint<UploadReply> = {
 const again = 'bấm nút refresh trên tấm hình để gửi lại.';
 const noPhoto = 'Không tìm thấy hình chấm công';
 export const offline = `Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó ${again}`;
-
-/** Milliseconds after a return until a phone has its network back. */
-const reconnecting = 1000;
 
 /** Sends an attendance mark with its photo and tells the user the outcome. Returns whether the server accepted it. */
 export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {

@@ -4,6 +4,9 @@ import { type Endpoint, request } from '../request/request';
 /** What the user reads wherever something needs the internet and there is none. */
 export const noNetwork = 'Không có kết nối mạng, vui lòng kiểm tra lại kết nối sau đó thử lại.';
 
+/** Milliseconds after a return in which a phone gives the application its network back. */
+export const reconnecting = 1000;
+
 const state = () => networkState().catch(() => ({ connected: false, reachable: false }));
 
 const anyReply: Endpoint<object | null> = { address: 'public/time', authorised: false, patience: 5000, failure: null };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useForeground } from '@/core/events/hooks';
-import { isNetworkConnection } from '@/core/network/network';
+import { isNetworkConnection, reconnecting } from '@/core/network/network';
 import { pushStrip } from '@/core/overlay/overlay';
 import { AppText } from '@/core/view/AppText';
 import { URLDEFAULT } from '@/editions/config';
@@ -10,9 +10,6 @@ import { onNetworkChange } from '@/platform/network';
 import { space, touch } from '@/Themes/tokens';
 
 const slowAfter = 5000;
-
-/** Milliseconds after a return in which Android gives the application its network back. */
-const reconnecting = 1000;
 
 /** Whether a request to the field server takes too long or fails. */
 async function isSlow() {
